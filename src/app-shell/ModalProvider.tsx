@@ -1,0 +1,142 @@
+import {
+  type ReactNode,
+  Suspense,
+  useEffect,
+  useMemo,
+  useRef,
+  useState,
+  useSyncExternalStore,
+} from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
+import { addBackPressHandler } from '#/platform/backPress';
+import type { AnyComponent } from './lazyComponent';
+import { createModalHandle, modalStackState, type OpenModal } from './modalApi';
+import type { ModalName } from './modalNames';
+import type { ModalOptions } from './modalOptions';
+
+export interface ModalEntry {
+  component: AnyComponent;
+  options: ModalOptions;
+}
+
+export type ModalsStack = Readonly<Record<ModalName, ModalEntry>>;
+
+const FLEX = { top: 'flex-start', center: 'center', bottom: 'flex-end' } as const;
+const ALIGN = {
+  start: 'flex-start',
+  center: 'center',
+  stretch: 'stretch',
+  end: 'flex-end',
+} as const;
+const RISE = 24;
+
+interface ModalLayerProps {
+  entry: ModalEntry;
+  modal: OpenModal;
+  isOpen: boolean;
+  onGone: () => void;
+}
+
+const ModalLayer = ({ entry, modal, isOpen, onGone }: ModalLayerProps) => {
+  const { options, component: Component } = entry;
+  const handle = useMemo(() => createModalHandle(modal.params), [modal.params]);
+  const progress = useRef(new Animated.Value(0)).current;
+
+  useEffect(() => {
+    const { duration, easing } = isOpen ? options.entry : options.exit;
+    const animation = Animated.timing(progress, {
+      toValue: isOpen ? 1 : 0,
+      duration,
+      easing,
+      useNativeDriver: true,
+    });
+    animation.start(({ finished }) => {
+      if (finished && !isOpen) onGone();
+    });
+    return () => animation.stop();
+  }, [isOpen]);
+
+  const moving =
+    options.transition === 'none'
+      ? undefined
+      : {
+          opacity: progress,
+          transform: [
+            { translateY: progress.interpolate({ inputRange: [0, 1], outputRange: [RISE, 0] }) },
+          ],
+        };
+  return (
+    <View
+      style={[StyleSheet.absoluteFill, { justifyContent: FLEX[options.position] }]}
+      pointerEvents={isOpen ? 'auto' : 'none'}
+      accessibilityViewIsModal
+    >
+      <Animated.View
+        style={[
+          StyleSheet.absoluteFill,
+          {
+            backgroundColor: options.backdropColor,
+            opacity: progress.interpolate({
+              inputRange: [0, 1],
+              outputRange: [0, options.backdropOpacity],
+            }),
+          },
+        ]}
+      />
+      <Animated.View
+        style={[{ alignItems: ALIGN[options.alignment] }, moving]}
+        pointerEvents="box-none"
+      >
+        <Suspense fallback={null}>
+          <Component modal={handle} />
+        </Suspense>
+      </Animated.View>
+    </View>
+  );
+};
+
+interface ModalProviderProps {
+  stack: ModalsStack;
+  children: ReactNode;
+}
+
+/** Draws the open modals above everything else, each until its way out has ended. */
+export const ModalProvider = ({ stack, children }: ModalProviderProps) => {
+  const open = useSyncExternalStore(
+    modalStackState.subscribe,
+    modalStackState.get,
+    modalStackState.get,
+  );
+  const [leaving, setLeaving] = useState<readonly OpenModal[]>([]);
+  const shownBefore = useRef<readonly OpenModal[]>([]);
+
+  useEffect(() => {
+    const closed = shownBefore.current.filter((modal) => !open.includes(modal));
+    shownBefore.current = open;
+    const animated = closed.filter(({ name }) => stack[name].options.exit.duration > 0);
+    if (animated.length > 0) setLeaving((modals) => [...modals, ...animated]);
+  }, [open, stack]);
+
+  // Screens register later and are asked first; what they leave must not reach the navigator.
+  useEffect(() => addBackPressHandler(() => modalStackState.get().length > 0), []);
+
+  const layers = [...open, ...leaving.filter((modal) => !open.includes(modal))].sort(
+    (a, b) => a.id - b.id,
+  );
+  return (
+    <View style={styles.fill}>
+      {children}
+      {layers.map((modal) => (
+        <ModalLayer
+          key={modal.id}
+          entry={stack[modal.name]}
+          modal={modal}
+          isOpen={open.includes(modal)}
+          onGone={() => setLeaving((modals) => modals.filter(({ id }) => id !== modal.id))}
+        />
+      ))}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

@@ -1,0 +1,79 @@
+import { useSyncExternalStore } from 'react';
+import type { ModalName } from './modalNames';
+
+export interface OpenModal {
+  id: number;
+  name: ModalName;
+  params?: object;
+}
+
+let openModals: readonly OpenModal[] = [];
+let lastId = 0;
+const listeners = new Set<() => void>();
+
+const change = (next: readonly OpenModal[]) => {
+  if (next.length === 0 && openModals.length === 0) return;
+  openModals = next;
+  for (const listener of [...listeners]) listener();
+};
+
+/** The open modals from bottom to top, for the provider that draws them. */
+export const modalStackState = {
+  get: () => openModals,
+  subscribe: (listener: () => void) => {
+    listeners.add(listener);
+    return () => {
+      listeners.delete(listener);
+    };
+  },
+  closeNamed: (name: ModalName) => {
+    const topmost = openModals.findLast((modal) => modal.name === name);
+    if (topmost) change(openModals.filter((modal) => modal !== topmost));
+  },
+};
+
+const openModal = (name: ModalName, params?: object): void => {
+  lastId += 1;
+  change([...openModals, { id: lastId, name, params }]);
+};
+const closeModal = (): void => change(openModals.slice(0, -1));
+const closeAllModals = (): void => change([]);
+const getCurrentModal = (): ModalName | undefined => openModals.at(-1)?.name;
+
+/** Opens and closes the named modals from anywhere. */
+export const modalApi = { openModal, closeModal, closeAllModals, getCurrentModal };
+
+export const useModalApi = () => {
+  const currentModal = useSyncExternalStore(
+    modalStackState.subscribe,
+    getCurrentModal,
+    getCurrentModal,
+  );
+  return { ...modalApi, currentModal };
+};
+
+/** What a modal's component is given as its `modal` property. */
+export interface ModalHandle<Params extends object = Record<string, unknown>> {
+  params: Params | undefined;
+  getParam<Name extends keyof Params>(name: Name): Params[Name] | undefined;
+  getParam<Name extends keyof Params>(
+    name: Name,
+    fallback: NonNullable<Params[Name]>,
+  ): NonNullable<Params[Name]>;
+  /** Closes the modal on top or, given a name, the topmost modal of that name. */
+  closeModal(name?: ModalName): void;
+  closeAllModals(): void;
+}
+
+export interface ModalProps<Params extends object = Record<string, unknown>> {
+  modal: ModalHandle<Params>;
+}
+
+export const createModalHandle = (params: object | undefined): ModalHandle =>
+  ({
+    params,
+    getParam: (name: string, fallback?: unknown) =>
+      (params as Record<string, unknown> | undefined)?.[name] ?? fallback,
+    closeModal: (name?: ModalName) => (name ? modalStackState.closeNamed(name) : closeModal()),
+    closeAllModals,
+  }) as ModalHandle;

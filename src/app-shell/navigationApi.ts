@@ -1,0 +1,48 @@
+import type { NavigationContainerRef, NavigationState } from '@react-navigation/native';
+import { createRef } from 'react';
+import type { RouteName } from './routeNames';
+
+export interface RouteRecord {
+  key: string;
+  name: string;
+  params?: object;
+}
+
+export const navigationRef =
+  createRef<NavigationContainerRef<Record<string, object | undefined>>>();
+
+const container = (task: string) => {
+  if (!navigationRef.current) throw new Error(`Tried to ${task} without navigation ref`);
+  return navigationRef.current;
+};
+
+const stackOf = (state: NavigationState | undefined) => (state?.routes ?? []) as RouteRecord[];
+
+/** Moves between screens from anywhere: screens, machines, logics and services. */
+export const navigationApi = {
+  /** Returns to the route when it is on the stack already, else puts it on top. */
+  navigate: (name: RouteName, params?: object): void => {
+    container('navigate').navigate({ name, params, pop: true } as never);
+  },
+  goBack: (): void => {
+    const ref = container('go back');
+    if (ref.canGoBack()) ref.goBack();
+  },
+  goHomeAndResetRoot: (): void => {
+    const ref = container('reset home root');
+    ref.navigate({ name: 'Home', params: undefined, pop: true } as never);
+    ref.reset({ index: 0, routes: [{ name: 'Home' }] });
+  },
+  getCurrentRoute: (): RouteRecord | undefined =>
+    container('get current route').getCurrentRoute() as RouteRecord | undefined,
+  getParentRoute: (): RouteRecord | undefined =>
+    stackOf(container('get current route').getRootState()).at(-2),
+  getRouteStack: (): RouteRecord[] => stackOf(container('get route stack').getRootState()),
+  setRouteStack: (routes: readonly RouteRecord[]): void => {
+    container('set route stack if needed').reset({
+      index: routes.length - 1,
+      routes: [...routes],
+    } as never);
+  },
+  getIsInitialized: (): boolean => navigationRef.current !== null,
+};

@@ -1,0 +1,89 @@
+import type { Middleware } from 'redux';
+import type { Action, ActionType, Dispatch, GetState } from './createDynamicReducer';
+
+interface LogicInput<Payload> {
+  getState: GetState;
+  action: Action<Payload>;
+}
+
+/** Gives the action to pass on, another one in its place, or nothing to drop it. */
+type BeforeReducers<Payload> = (input: LogicInput<Payload>) => Action | undefined;
+
+export interface LogicOptions<Payload> {
+  type: ActionType<Payload> | readonly ActionType<Payload>[];
+  validate?: BeforeReducers<Payload>;
+  transform?: BeforeReducers<Payload>;
+  /** Runs after the reducers; the run lasts until the returned promise settles. */
+  process?: (input: LogicInput<Payload>, dispatch: Dispatch) => unknown;
+  /** A new run silences the one before it. */
+  latest?: boolean;
+}
+
+export interface Logic {
+  types: ReadonlySet<string>;
+  // The payload type is checked where the logic is written; the list holds logics of all payloads.
+  options: LogicOptions<never>;
+}
+
+export const createLogic = <Payload>(options: LogicOptions<Payload>): Logic => ({
+  types: new Set<string>(Array.isArray(options.type) ? options.type : [options.type as string]),
+  options: options as LogicOptions<never>,
+});
+
+const reportFailure = (action: Action, failure: unknown) => {
+  console.error(`A logic failed on ${action.type}:`, failure);
+};
+
+/**
+ * Runs validate and transform steps in list order before the reducers and starts the process steps
+ * in list order right after them, all within the dispatch. A run that began before the action of
+ * `resetType` was handled belongs to a learner who has left: whatever it dispatches later is dropped.
+ */
+export const createLogicMiddleware = (logics: readonly Logic[], resetType: string): Middleware => {
+  const byType = new Map<string, Logic[]>();
+  for (const logic of logics) {
+    for (const type of logic.types) byType.set(type, [...(byType.get(type) ?? []), logic]);
+  }
+  const newestRun = new Map<Logic, symbol>();
+  let epoch = 0;
+
+  return ({ getState, dispatch }) => {
+    const start = (logic: Logic, action: Action) => {
+      const run = Symbol(action.type);
+      const startedIn = epoch;
+      newestRun.set(logic, run);
+      const isSilenced = () =>
+        startedIn !== epoch || (logic.options.latest && newestRun.get(logic) !== run);
+      const dispatchFromRun = ((next: Action) =>
+        isSilenced() ? next : dispatch(next)) as unknown as Dispatch;
+      try {
+        const result = logic.options.process?.(
+          { getState, action: action as Action<never> },
+          dispatchFromRun,
+        );
+        if (result instanceof Promise) result.catch((failure) => reportFailure(action, failure));
+      } catch (failure) {
+        reportFailure(action, failure);
+      }
+    };
+
+    return (next) => (dispatched) => {
+      const original = dispatched as Action;
+      const matching = byType.get(original.type) ?? [];
+      let action = original;
+      for (const { options } of matching) {
+        for (const step of [options.validate, options.transform]) {
+          if (!step) continue;
+          const passed = step({ getState, action: action as Action<never> });
+          if (!passed) return original;
+          if (passed.type !== original.type) return dispatch(passed);
+          action = passed;
+        }
+      }
+      const result = next(action);
+      if (action.type === resetType) epoch += 1;
+      for (const logic of matching) if (logic.options.process) start(logic, action);
+      return result;
+    };
+  };
+};

@@ -1,0 +1,38 @@
+import { legacy_createStore, type Reducer, type Store, type StoreEnhancer } from 'redux';
+import type { Action, Dispatch } from './createDynamicReducer';
+import { persistedCopies } from './persistedCopies';
+import { type Persistor, persistStore } from './persistence';
+import type { RootState } from './rootReducer';
+
+export type AppStore = Omit<Store<RootState, Action>, 'dispatch'> & { dispatch: Dispatch };
+
+/** The one store and its stored copies; both are there once the entry has called `initialize`. */
+export let store: AppStore;
+export let persistor: Persistor;
+
+export const createStore = (
+  reducer: Reducer<RootState, Action>,
+  enhancer?: StoreEnhancer,
+): AppStore => {
+  store = legacy_createStore(reducer, enhancer) as unknown as AppStore;
+  return store;
+};
+
+export const createPersistor = (appStore: AppStore): Persistor => {
+  persistor = persistStore(appStore as never, persistedCopies());
+  return persistor;
+};
+
+const mask = (secret: string | undefined) => (secret ? 'present' : undefined);
+
+/** The state as it may be logged: whoever reads it learns that there are tokens, not which. */
+export const getSanitizedState = (): RootState => {
+  const state = store.getState();
+  const { accessToken, idToken, refreshToken, ...secure } = state.secure;
+  const masked = Object.fromEntries(
+    Object.entries({ accessToken, idToken, refreshToken })
+      .map(([name, secret]) => [name, mask(secret)])
+      .filter(([, text]) => text),
+  );
+  return { ...state, secure: { ...secure, ...masked } } as RootState;
+};
