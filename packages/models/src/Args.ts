@@ -1,0 +1,2 @@
+// Everything the `Args` namespace holds: arguments and results of service calls.
+export {};
