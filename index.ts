@@ -1,4 +1,4 @@
-import { registerRootComponent } from 'expo';
-import { App } from '#/app-shell/App';
+import 'react-native-gesture-handler';
+import { startApp } from '#/app-shell/startApp';
 
-registerRootComponent(App);
+startApp();

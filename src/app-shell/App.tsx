@@ -1,7 +1,31 @@
-import { Text, View } from 'react-native';
+import { useEffect } from 'react';
+import { AppStatusBar } from '#/platform/AppStatusBar';
+import { addAppStateListener } from '#/platform/appLifecycle';
+import { log } from '#/services/log';
+import { getSanitizedState, persistor } from '#/state/store';
+import { AppNavigator } from './AppNavigator';
+import { AppVisibilityApi } from './AppVisibilityApi';
+import { ManualModalsStackContainer } from './covers/ManualModalsStackContainer';
+import { listenToOpenedPushes } from './listenToOpenedPushes';
 
-export const App = () => (
-  <View>
-    <Text>Tavrel</Text>
-  </View>
-);
+const followAppState = () =>
+  addAppStateListener((appState) => {
+    if (appState !== 'active') persistor.flush();
+    AppVisibilityApi.onVisibilityChange(appState);
+  });
+
+export const App = () => {
+  useEffect(() => {
+    log('debug', `App mounted state = ${JSON.stringify(getSanitizedState())}`, 'STARTUP');
+  }, []);
+  useEffect(listenToOpenedPushes, []);
+  useEffect(followAppState, []);
+
+  return (
+    <>
+      <AppStatusBar hidden />
+      <AppNavigator />
+      <ManualModalsStackContainer />
+    </>
+  );
+};

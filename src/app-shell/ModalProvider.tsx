@@ -1,12 +1,4 @@
-import {
-  type ReactNode,
-  Suspense,
-  useEffect,
-  useMemo,
-  useRef,
-  useState,
-  useSyncExternalStore,
-} from 'react';
+import { type ReactNode, Suspense, useEffect, useMemo, useRef, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { addBackPressHandler } from '#/platform/backPress';
 import type { AnyComponent } from './lazyComponent';
@@ -102,27 +94,25 @@ interface ModalProviderProps {
 
 /** Draws the open modals above everything else, each until its way out has ended. */
 export const ModalProvider = ({ stack, children }: ModalProviderProps) => {
-  const open = useSyncExternalStore(
-    modalStackState.subscribe,
-    modalStackState.get,
-    modalStackState.get,
-  );
-  const [leaving, setLeaving] = useState<readonly OpenModal[]>([]);
-  const shownBefore = useRef<readonly OpenModal[]>([]);
+  const [layers, setLayers] = useState(modalStackState.get);
 
   useEffect(() => {
-    const closed = shownBefore.current.filter((modal) => !open.includes(modal));
-    shownBefore.current = open;
-    const animated = closed.filter(({ name }) => stack[name].options.exit.duration > 0);
-    if (animated.length > 0) setLeaving((modals) => [...modals, ...animated]);
-  }, [open, stack]);
+    const follow = () => {
+      const open = modalStackState.get();
+      const stays = (modal: OpenModal) =>
+        open.includes(modal) || stack[modal.name].options.exit.duration > 0;
+      setLayers((shown) => [
+        ...shown.filter(stays),
+        ...open.filter((modal) => !shown.includes(modal)),
+      ]);
+    };
+    follow();
+    return modalStackState.subscribe(follow);
+  }, [stack]);
 
   // Screens register later and are asked first; what they leave must not reach the navigator.
   useEffect(() => addBackPressHandler(() => modalStackState.get().length > 0), []);
 
-  const layers = [...open, ...leaving.filter((modal) => !open.includes(modal))].sort(
-    (a, b) => a.id - b.id,
-  );
   return (
     <View style={styles.fill}>
       {children}
@@ -131,8 +121,8 @@ export const ModalProvider = ({ stack, children }: ModalProviderProps) => {
           key={modal.id}
           entry={stack[modal.name]}
           modal={modal}
-          isOpen={open.includes(modal)}
-          onGone={() => setLeaving((modals) => modals.filter(({ id }) => id !== modal.id))}
+          isOpen={modalStackState.get().includes(modal)}
+          onGone={() => setLayers((shown) => shown.filter(({ id }) => id !== modal.id))}
         />
       ))}
     </View>

@@ -1,0 +1,69 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
+import { getRunningPackage } from '#/platform/updates';
+import { log } from '#/services/log';
+import { getSanitizedState, persistor, store } from '#/state/store';
+import { SnackbarProvider } from '#/ui-kit/Snackbar';
+import { useBeforeFirstRender } from '#/ui-kit/useBeforeFirstRender';
+import { App } from './App';
+import { DeepLinkDetector } from './DeepLinkDetector';
+import { deepLinkDetected } from './deepLinkSlice';
+import { FocusedTabProvider } from './FocusedTabProvider';
+import { initializeApp } from './initializeApp';
+import { ModalProvider } from './ModalProvider';
+import { modalsStack } from './modalsStack';
+import { navigationRef } from './navigationApi';
+import { PersistGate } from './PersistGate';
+import { RealTimeConfigUpdaterContainer } from './RealTimeConfigUpdaterContainer';
+import { SplashScreen } from './SplashScreen';
+
+const logStartUp = async () => {
+  log('debug', `state = ${JSON.stringify(getSanitizedState())}`, 'STARTUP');
+  const runningPackage = await getRunningPackage();
+  const described = runningPackage ? JSON.stringify(runningPackage) : 'None';
+  log('debug', `Code Push local package = ${described}`, 'STARTUP');
+};
+
+const beforeLift = async () => {
+  const logStep = (step: string) =>
+    log('debug', `${step}: ${JSON.stringify(getSanitizedState())}`, 'PERSISTENCE');
+  logStep('before lift starts');
+  await store.dispatch(initializeApp());
+  logStep('before lift ends');
+};
+
+// A screen that the present set of routes lacks is no fault: the learner stays where they are.
+const ignoreUnknownRoute = () => undefined;
+
+export const AppRouter = () => {
+  useBeforeFirstRender(logStartUp);
+  useEffect(() => log('debug', 'Router mounted', 'STARTUP'), []);
+
+  return (
+    <Provider store={store as never}>
+      <DeepLinkDetector onDeepLinkDetected={(url) => store.dispatch(deepLinkDetected(url))}>
+        <PersistGate persistor={persistor} placeholder={<SplashScreen />} onBeforeLift={beforeLift}>
+          <RealTimeConfigUpdaterContainer>
+            <SafeAreaProvider>
+              <SnackbarProvider>
+                <ModalProvider stack={modalsStack}>
+                  <NavigationContainer
+                    ref={navigationRef}
+                    onUnhandledAction={ignoreUnknownRoute}
+                    documentTitle={{ enabled: false }}
+                  >
+                    <FocusedTabProvider>
+                      <App />
+                    </FocusedTabProvider>
+                  </NavigationContainer>
+                </ModalProvider>
+              </SnackbarProvider>
+            </SafeAreaProvider>
+          </RealTimeConfigUpdaterContainer>
+        </PersistGate>
+      </DeepLinkDetector>
+    </Provider>
+  );
+};

@@ -1,0 +1,26 @@
+import { type ReactNode, useEffect } from 'react';
+import { addUrlListener, getInitialUrl } from '#/platform/appLifecycle';
+import { withoutLogInSecrets } from '#/services/withoutLogInSecrets';
+
+interface Props {
+  children: ReactNode;
+  onDeepLinkDetected: (url: string) => void;
+}
+
+/** Reports the link that opened the app and every link that arrives while it runs. */
+export const DeepLinkDetector = ({ children, onDeepLinkDetected }: Props) => {
+  useEffect(() => {
+    const askForInitialUrl = async () => {
+      const url = await getInitialUrl();
+      console.log(`[DeepLinkDetector] initialUrl = ${url ? withoutLogInSecrets(url) : url}`);
+      if (url) onDeepLinkDetected(url);
+    };
+    askForInitialUrl();
+    return addUrlListener((url) => {
+      console.log(`[DeepLinkDetector] url = ${withoutLogInSecrets(url)}`);
+      onDeepLinkDetected(url);
+    });
+  }, []);
+
+  return children;
+};

@@ -1,0 +1,26 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import type { Persistor } from '#/state/persistence';
+
+interface Props {
+  persistor: Persistor;
+  placeholder: ReactNode;
+  /** The gate opens when this has settled, well or badly. */
+  onBeforeLift: () => Promise<unknown>;
+  children: ReactNode;
+}
+
+export const PersistGate = ({ persistor, placeholder, onBeforeLift, children }: Props) => {
+  const [isLifted, setIsLifted] = useState(false);
+
+  useEffect(() => {
+    const lift = () => {
+      onBeforeLift()
+        .catch((failure) => console.warn('Starting up failed:', failure))
+        .finally(() => setIsLifted(true));
+    };
+    if (!persistor.isRestored()) return persistor.subscribe(lift);
+    lift();
+  }, []);
+
+  return isLifted ? children : placeholder;
+};

@@ -1,0 +1,49 @@
+import { buildSettings } from '#/platform/buildSettings';
+import { cloudAnalytics } from '#/platform/cloudAnalytics';
+import { getRunningPackage } from '#/platform/updates';
+import { authService } from '#/services/authService';
+import { firebaseApp } from '#/services/firebaseApp';
+import { fetchAndUpdateFirebaseState } from '#/services/firebaseState';
+import { setAuthService } from '#/services/olderServiceClient';
+import { RealTimeConfigService } from '#/services/RealTimeConfigService';
+import { updateRealTimeConfig } from '#/services/realTimeConfig';
+import { initServiceClient } from '#/services/serviceClient';
+import { updateLocalPackage } from '#/state/codePush';
+import type { Dispatch, GetState } from '#/state/createDynamicReducer';
+import { stopLoadingAndBlockingDailyGoals } from '#/state/dailyGoals';
+import { mainReducer } from '#/state/main';
+import { selectCanUserAutomaticallyLogIn } from '#/state/preferencesSelectors';
+import { config } from '#/ui-kit/config';
+
+const startCloud = async () => {
+  cloudAnalytics.setUserProperty('appEnvironment', (buildSettings.BUILD ?? '').toLowerCase());
+  cloudAnalytics.setUserProperty('appVersion', config.app_version);
+  cloudAnalytics.setUserProperty('appBuildNumber', config.app_build_number);
+  await firebaseApp.initRemoteConfig();
+  await firebaseApp.updateRemoteConfig();
+  await fetchAndUpdateFirebaseState();
+};
+
+const startUp = async (dispatch: Dispatch, getState: GetState) => {
+  // The flag is persisted: a load that the last run never finished must not block this one.
+  dispatch(stopLoadingAndBlockingDailyGoals());
+  try {
+    await startCloud();
+  } catch (failure) {
+    console.warn('The cloud did not start:', failure);
+  }
+  setAuthService(authService);
+  initServiceClient(authService);
+  const canLogIn = selectCanUserAutomaticallyLogIn(getState());
+  await Promise.all([
+    RealTimeConfigService.getConfig().then((found) => dispatch(updateRealTimeConfig(found))),
+    getRunningPackage().then((found) => dispatch(updateLocalPackage(found))),
+    canLogIn ? authService.appLogIn() : undefined,
+  ]);
+};
+
+/** What happens between the restored state and the first screen. */
+export const initializeApp = mainReducer.createAsyncAction('INIT', 'init', startUp, (state) => ({
+  ...state,
+  versionBuildNo: config.app_full_version,
+}));

@@ -1,0 +1,20 @@
+import type { UpdatePackage } from '#/platform/updates';
+import { createDynamicReducer } from './createDynamicReducer';
+import type { RootState } from './rootReducer';
+
+interface CodePushState {
+  /** The over-the-air update that is running, if any. */
+  localPackage?: UpdatePackage;
+}
+
+const INITIAL_STATE: CodePushState = {};
+
+export const codePushReducer = createDynamicReducer('CODE_PUSH', INITIAL_STATE);
+
+export const updateLocalPackage = codePushReducer.createAction<UpdatePackage | undefined>(
+  'UPDATE_LOCAL_PACKAGE',
+  (state, { payload }) => ({ ...state, localPackage: payload }),
+);
+
+export const selectCodePushLabel = (state: RootState): string | undefined =>
+  state.codePush.localPackage?.label;

@@ -1,0 +1,21 @@
+import { applyMiddleware, compose } from 'redux';
+import { thunk } from 'redux-thunk';
+import { config } from '#/ui-kit/config';
+import { resetApp } from './commonActions';
+import { createLogicMiddleware } from './logic';
+import { rootLogics } from './rootLogics';
+import { rootReducer } from './rootReducer';
+import { createPersistor, createStore } from './store';
+
+type Compose = typeof compose;
+
+/** The browser extension or desktop tool that follows actions and states, where there is one. */
+const developmentCompose = (): Compose | undefined =>
+  (globalThis as { __REDUX_DEVTOOLS_EXTENSION_COMPOSE__?: Compose })
+    .__REDUX_DEVTOOLS_EXTENSION_COMPOSE__;
+
+export const initialize = (): void => {
+  const middleware = applyMiddleware(thunk, createLogicMiddleware(rootLogics(), resetApp.type));
+  const composeEnhancers = (config.isDevMode && developmentCompose()) || compose;
+  createPersistor(createStore(rootReducer, composeEnhancers(middleware)));
+};
