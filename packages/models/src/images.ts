@@ -1,6 +1,7 @@
 import { z } from 'zod';
 import { IsoDateStringSchema } from './isoDates';
 import { mapArrayToLiteralTuple } from './mapArrayToLiteralTuple';
+import { plainGuard } from './plainGuard';
 
 const PersonalizedImageSourceSchema = z.union(
   mapArrayToLiteralTuple(['camera', 'library', 'drawing']),
@@ -22,7 +23,5 @@ export const ImageSchema = z.object({
 });
 export type Image = z.infer<typeof ImageSchema>;
 
-export const isImage = (value: unknown): value is Image => ImageSchema.safeParse(value).success;
-
-export const isPersonalizedImageSource = (value: unknown): value is PersonalizedImageSource =>
-  PersonalizedImageSourceSchema.safeParse(value).success;
+export const isImage = plainGuard(ImageSchema);
+export const isPersonalizedImageSource = plainGuard(PersonalizedImageSourceSchema);

@@ -1,5 +1,6 @@
 import { z } from 'zod';
 import { mapArrayToLiteralTuple } from './mapArrayToLiteralTuple';
+import { plainGuard } from './plainGuard';
 
 export const languagePairCodes = [
   'en-US_de-DE',
@@ -85,20 +86,11 @@ export const LanguageModuleSchema = z.object({
 });
 export type LanguageModule = z.infer<typeof LanguageModuleSchema>;
 
-export const isKnownLanguageCode = (value: unknown): value is KnownLanguageCode =>
-  KnownLanguageCodeSchema.safeParse(value).success;
-
-export const isLearnLanguageCode = (value: unknown): value is LearnLanguageCode =>
-  LearnLanguageCodeSchema.safeParse(value).success;
-
-export const isLanguageCode = (value: unknown): value is LanguageCode =>
-  LanguageCodeSchema.safeParse(value).success;
-
-export const isLanguagePairCode = (value: unknown): value is LanguagePairCode =>
-  LanguagePairCodeSchema.safeParse(value).success;
-
-export const isLanguageCodeWithoutLocale = (value: unknown): value is LanguageCodeWithoutLocale =>
-  LanguageCodeWithoutLocaleSchema.safeParse(value).success;
+export const isKnownLanguageCode = plainGuard(KnownLanguageCodeSchema);
+export const isLearnLanguageCode = plainGuard(LearnLanguageCodeSchema);
+export const isLanguageCode = plainGuard(LanguageCodeSchema);
+export const isLanguagePairCode = plainGuard(LanguagePairCodeSchema);
+export const isLanguageCodeWithoutLocale = plainGuard(LanguageCodeWithoutLocaleSchema);
 
 export const getLanguagePairCodeFromKnownAndLearnLanguages = ({
   known,
