@@ -1,0 +1,1 @@
+export const ONBOARDING_SET_ID = 10000;
