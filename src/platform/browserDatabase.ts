@@ -1,0 +1,51 @@
+import type { TextStorage } from './textStorage';
+
+const STORE = 'items';
+
+const settled = <T>(request: IDBRequest<T>): Promise<T> =>
+  new Promise((resolve, reject) => {
+    request.onsuccess = () => resolve(request.result);
+    request.onerror = () => reject(request.error);
+  });
+
+/** One IndexedDB database of texts by key: local storage would end at 5 MB. */
+export const openBrowserDatabase = (name: string): TextStorage => {
+  let opened: Promise<IDBDatabase> | undefined;
+
+  const open = () => {
+    opened ??= (async () => {
+      const opening = indexedDB.open(name, 1);
+      opening.onupgradeneeded = () => opening.result.createObjectStore(STORE);
+      const database = await settled(opening);
+      // The browser may close it, for instance when the learner clears the site's data.
+      database.onclose = () => {
+        opened = undefined;
+      };
+      return database;
+    })().catch((error) => {
+      opened = undefined;
+      throw error;
+    });
+    return opened;
+  };
+
+  const read = async <T>(ask: (store: IDBObjectStore) => IDBRequest<T>): Promise<T> =>
+    settled(ask((await open()).transaction(STORE, 'readonly').objectStore(STORE)));
+
+  const write = async (change: (store: IDBObjectStore) => void): Promise<void> => {
+    const transaction = (await open()).transaction(STORE, 'readwrite');
+    // Only the transaction's end says that it was kept: a full disk shows up there.
+    return new Promise((resolve, reject) => {
+      transaction.oncomplete = () => resolve();
+      transaction.onabort = () => reject(transaction.error);
+      change(transaction.objectStore(STORE));
+    });
+  };
+
+  return {
+    getItem: async (key) => (await read<string | undefined>((store) => store.get(key))) ?? null,
+    setItem: (key, value) => write((store) => store.put(value, key)),
+    removeItem: (key) => write((store) => store.delete(key)),
+    getAllKeys: async () => (await read((store) => store.getAllKeys())).map(String),
+  };
+};

@@ -1,0 +1,17 @@
+import { type CloudSession, cloudRequest, currentSession, setSession } from './cloudClient';
+
+export interface CloudUser {
+  uid: string;
+}
+
+/** Signs into the clouds with the custom token that the server login hands out. */
+export const signInWithCustomToken = async (token: string): Promise<void> => {
+  await setSession(await cloudRequest<CloudSession>('POST', '/session', { json: { token } }));
+};
+
+export const currentUser = (): CloudUser | undefined => {
+  const session = currentSession();
+  return session && { uid: session.userId };
+};
+
+export const signOut = (): Promise<void> => setSession(undefined);

@@ -1,0 +1,82 @@
+import { buildSettings, cloudAddress } from './buildSettings';
+import { HttpError, type HttpRequest, request } from './http';
+import { secureStorage } from './secureStorage';
+
+export interface CloudSession {
+  sessionToken: string;
+  userId: string;
+}
+
+const SESSION_KEY = 'cloud-session';
+
+// A cloud that hangs must not hold the app at its splash.
+const TIMEOUT_MS = 10_000;
+
+let session: CloudSession | undefined;
+let restored: Promise<void> | undefined;
+const sessionListeners = new Set<() => void>();
+
+const restoreSession = () => {
+  restored ??= secureStorage.getItem(SESSION_KEY).then(
+    (stored) => {
+      session ??= stored ? JSON.parse(stored) : undefined;
+    },
+    (error) => console.warn('The cloud session could not be read', error),
+  );
+  return restored;
+};
+
+export const currentSession = () => session;
+
+export const onSessionChange = (listener: () => void) => {
+  sessionListeners.add(listener);
+};
+
+export const setSession = async (next: CloudSession | undefined) => {
+  await restoreSession();
+  session = next;
+  for (const listener of sessionListeners) listener();
+  if (next) await secureStorage.setItem(SESSION_KEY, JSON.stringify(next));
+  else await secureStorage.removeItem(SESSION_KEY);
+};
+
+/** Address and headers for transfers that don't go through `cloudRequest`. */
+export const cloudTarget = async (path: string) => {
+  if (!buildSettings.API_ENDPOINT) throw new Error('The build setting API_ENDPOINT is missing');
+  await restoreSession();
+  const headers: Record<string, string> = session
+    ? { authorization: `Bearer ${session.sessionToken}` }
+    : {};
+  return { url: `${cloudAddress}/cloud${path}`, headers };
+};
+
+/** One call to the hosted clouds, with the learner's session when there is one. */
+export const cloudRequest = async <T>(
+  method: string,
+  path: string,
+  options: Pick<HttpRequest, 'json' | 'keepalive' | 'signal' | 'timeoutMs'> = {},
+): Promise<T> => {
+  const { url, headers } = await cloudTarget(path);
+  const used = session;
+  try {
+    const answer = await request({ method, url, headers, timeoutMs: TIMEOUT_MS, ...options });
+    return answer.body as T;
+  } catch (error) {
+    if (!used || !(error instanceof HttpError) || error.status !== 401) throw error;
+    // The session has ended, or the learner changed meanwhile: what is public still answers.
+    if (session === used) await setSession(undefined);
+    return cloudRequest(method, path, options);
+  }
+};
+
+/** True when asking again can't help: the cloud understood and said no. */
+export const isRefusal = (error: unknown): boolean =>
+  error instanceof HttpError &&
+  error.status !== undefined &&
+  error.status >= 400 &&
+  error.status < 500 &&
+  error.status !== 408 &&
+  error.status !== 429;
+
+export const documentPath = (collection: string, doc: string) =>
+  `/documents/${encodeURIComponent(collection)}/${encodeURIComponent(doc)}`;

@@ -1,0 +1,63 @@
+import { pageOrigin } from './pageSettings';
+
+export const returnAddress = (_scheme: string): string => `${pageOrigin}/signed-in.html`;
+
+const styles = {
+  sheet:
+    'position:fixed;inset:0;z-index:2147483000;background:#fff;display:flex;flex-direction:column',
+  bar: 'display:flex;justify-content:flex-end;flex:none',
+  close:
+    'width:48px;height:48px;border:0;background:none;color:#424242;font:28px/48px sans-serif;cursor:pointer',
+  page: 'flex:1;width:100%;border:0',
+};
+
+// A window of its own would be blocked: the learner's press is long over when the address is ready.
+export const openHostedPage = (url: string, returnsTo: string): Promise<string | undefined> =>
+  new Promise((resolve) => {
+    const sheet = document.createElement('div');
+    sheet.style.cssText = styles.sheet;
+    sheet.setAttribute('role', 'dialog');
+    sheet.setAttribute('aria-label', 'Sign in');
+
+    const bar = document.createElement('div');
+    bar.style.cssText = styles.bar;
+    const close = document.createElement('button');
+    close.style.cssText = styles.close;
+    close.type = 'button';
+    close.textContent = '×';
+    close.setAttribute('aria-label', 'Close');
+    const page = document.createElement('iframe');
+    page.style.cssText = styles.page;
+    page.title = 'Sign in';
+    page.src = url;
+
+    const finish = (address?: string) => {
+      window.removeEventListener('keydown', onKeyDown, true);
+      sheet.remove();
+      resolve(address);
+    };
+    const onKeyDown = (event: KeyboardEvent) => {
+      if (event.key !== 'Escape') return;
+      // The screen beneath must not take it for a back press of its own.
+      event.stopImmediatePropagation();
+      finish();
+    };
+
+    page.addEventListener('load', () => {
+      let address: string | undefined;
+      try {
+        address = page.contentWindow?.location.href;
+      } catch {
+        // Still on the provider's own origin, which keeps its address to itself.
+        return;
+      }
+      if (address?.split('?')[0] === returnsTo) finish(address);
+    });
+    close.addEventListener('click', () => finish());
+    window.addEventListener('keydown', onKeyDown, true);
+
+    bar.append(close);
+    sheet.append(bar, page);
+    document.body.append(sheet);
+    close.focus();
+  });

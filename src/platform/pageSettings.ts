@@ -1,0 +1,2 @@
+export const pageOrigin = '';
+export const pageSettings: Record<string, string> = {};

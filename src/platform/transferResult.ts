@@ -1,0 +1,14 @@
+/** How a transfer ended; only "success" is good. */
+export interface TransferResult {
+  state: 'success' | 'error';
+  error?: unknown;
+}
+
+export const transferResult = async (transfer: () => Promise<void>): Promise<TransferResult> => {
+  try {
+    await transfer();
+    return { state: 'success' };
+  } catch (error) {
+    return { state: 'error', error };
+  }
+};
