@@ -1,0 +1,1 @@
+export const fonts = { primary: 'CircularStd-Book', primary_bold: 'CircularStd-Bold' } as const;

@@ -1,0 +1,1 @@
+export { easeIn, easeInOut, easeOut, useAnimatedValue } from '@tavrel/ui-kit/src/easing';
