@@ -1,4 +1,4 @@
-import { Linking } from 'react-native';
+import { getInitialUrl, onUrl } from './appLifecycle';
 import { createEventQueue } from './eventQueue';
 import { keyValueStorage } from './keyValueStorage';
 
@@ -43,13 +43,13 @@ export const subscribe = (listener: (session: AttributionSession) => void): (() 
       (params) => report({ error: null, params }),
       (error) => report({ error: String(error) }),
     );
-  const first = open(Linking.getInitialURL());
-  const links = Linking.addEventListener('url', ({ url }) => {
+  const first = open(getInitialUrl());
+  const stopLinks = onUrl((url) => {
     void first.then(() => open(Promise.resolve(url)));
   });
   return () => {
     active = false;
-    links.remove();
+    stopLinks();
   };
 };
 

@@ -1,5 +1,3 @@
-import type { TextStorage } from './textStorage';
-
 const STORE = 'items';
 
 const settled = <T>(request: IDBRequest<T>): Promise<T> =>
@@ -8,8 +6,8 @@ const settled = <T>(request: IDBRequest<T>): Promise<T> =>
     request.onerror = () => reject(request.error);
   });
 
-/** One IndexedDB database of texts by key: local storage would end at 5 MB. */
-export const openBrowserDatabase = (name: string): TextStorage => {
+/** One IndexedDB database of values by key: local storage would end at 5 MB. */
+export const openBrowserDatabase = <Value>(name: string) => {
   let opened: Promise<IDBDatabase> | undefined;
 
   const open = () => {
@@ -43,9 +41,10 @@ export const openBrowserDatabase = (name: string): TextStorage => {
   };
 
   return {
-    getItem: async (key) => (await read<string | undefined>((store) => store.get(key))) ?? null,
-    setItem: (key, value) => write((store) => store.put(value, key)),
-    removeItem: (key) => write((store) => store.delete(key)),
+    getItem: async (key: string) =>
+      (await read<Value | undefined>((store) => store.get(key))) ?? null,
+    setItem: (key: string, value: Value) => write((store) => store.put(value, key)),
+    removeItem: (key: string) => write((store) => store.delete(key)),
     getAllKeys: async () => (await read((store) => store.getAllKeys())).map(String),
   };
 };

@@ -1,5 +1,6 @@
 import { buildSettings, cloudAddress } from './buildSettings';
 import { HttpError, type HttpRequest, request } from './http';
+import { createListeners } from './listeners';
 import { secureStorage } from './secureStorage';
 
 export interface CloudSession {
@@ -14,7 +15,7 @@ const TIMEOUT_MS = 10_000;
 
 let session: CloudSession | undefined;
 let restored: Promise<void> | undefined;
-const sessionListeners = new Set<() => void>();
+const sessionListeners = createListeners<[]>();
 
 const restoreSession = () => {
   restored ??= secureStorage.getItem(SESSION_KEY).then(
@@ -28,20 +29,17 @@ const restoreSession = () => {
 
 export const currentSession = () => session;
 
-export const onSessionChange = (listener: () => void) => {
-  sessionListeners.add(listener);
-};
+export const onSessionChange = sessionListeners.add;
 
 export const setSession = async (next: CloudSession | undefined) => {
   await restoreSession();
   session = next;
-  for (const listener of sessionListeners) listener();
+  sessionListeners.call();
   if (next) await secureStorage.setItem(SESSION_KEY, JSON.stringify(next));
   else await secureStorage.removeItem(SESSION_KEY);
 };
 
-/** Address and headers for transfers that don't go through `cloudRequest`. */
-export const cloudTarget = async (path: string) => {
+const cloudTarget = async (path: string) => {
   if (!buildSettings.API_ENDPOINT) throw new Error('The build setting API_ENDPOINT is missing');
   await restoreSession();
   const headers: Record<string, string> = session
@@ -49,6 +47,9 @@ export const cloudTarget = async (path: string) => {
     : {};
   return { url: `${cloudAddress}/cloud${path}`, headers };
 };
+
+export const storageTarget = (storagePath: string) =>
+  cloudTarget(`/files/${storagePath.split('/').map(encodeURIComponent).join('/')}`);
 
 /** One call to the hosted clouds, with the learner's session when there is one. */
 export const cloudRequest = async <T>(

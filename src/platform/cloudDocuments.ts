@@ -12,7 +12,7 @@ export interface DocumentSnapshot {
 
 interface StoredDocument {
   exists: boolean;
-  data?: DocumentData;
+  data: DocumentData | null;
   version: number;
 }
 
@@ -83,7 +83,7 @@ const tell = (entry: KnownDocument, listeners: Iterable<Listener> = entry.listen
     exists: exists || hasPendingWrites,
     data: hasPendingWrites
       ? entry.writes.reduce((current, { apply }) => apply(current), data ?? {})
-      : data,
+      : (data ?? undefined),
     hasPendingWrites,
   };
   for (const listener of listeners) {
@@ -95,9 +95,10 @@ const tell = (entry: KnownDocument, listeners: Iterable<Listener> = entry.listen
 };
 
 const take = (entry: KnownDocument, stored: StoredDocument) => {
-  const isNew = entry.stale || !entry.stored || stored.version > entry.stored.version;
-  entry.stale = false;
-  if (!isNew) return;
+  const shownVersion = entry.stale ? -1 : (entry.stored?.version ?? -1);
+  // Either a late answer or a document that was deleted: reading it anew tells.
+  entry.stale = stored.version < shownVersion;
+  if (stored.version <= shownVersion) return;
   entry.stored = stored;
   tell(entry);
 };
@@ -173,7 +174,7 @@ onSessionChange(() => {
 
 export const getDocument = async (collection: string, doc: string): Promise<DocumentSnapshot> => {
   const { exists, data } = await readDocument(collection, doc);
-  return { exists, data, hasPendingWrites: false };
+  return { exists, data: data ?? undefined, hasPendingWrites: false };
 };
 
 /**
@@ -222,7 +223,10 @@ const write = (collection: string, doc: string, change: LocalWrite): Promise<voi
     try {
       const stored = await send(entry, change.body);
       finish();
-      if (!entry.stored || stored.version >= entry.stored.version) entry.stored = stored;
+      if (!entry.stored || stored.version >= entry.stored.version) {
+        entry.stored = stored;
+        entry.stale = false;
+      }
     } catch (error) {
       finish();
       throw error;

@@ -1,16 +1,13 @@
 import { File, UploadType } from 'expo-file-system';
-import { cloudTarget } from './cloudClient';
+import { storageTarget } from './cloudClient';
 import { type TransferResult, transferResult } from './transferResult';
-
-const target = (storagePath: string) =>
-  cloudTarget(`/files/${storagePath.split('/').map(encodeURIComponent).join('/')}`);
 
 const localFile = (path: string) => new File(path.startsWith('file:') ? path : `file://${path}`);
 
 /** Stores the local file under the storage path. */
 export const upload = (localPath: string, storagePath: string): Promise<TransferResult> =>
   transferResult(async () => {
-    const { url, headers } = await target(storagePath);
+    const { url, headers } = await storageTarget(storagePath);
     const file = localFile(localPath);
     const { status } = await file.upload(url, {
       httpMethod: 'PUT',
@@ -23,6 +20,6 @@ export const upload = (localPath: string, storagePath: string): Promise<Transfer
 /** Writes the stored file to the local path, replacing what is there. */
 export const download = (localPath: string, storagePath: string): Promise<TransferResult> =>
   transferResult(async () => {
-    const { url, headers } = await target(storagePath);
+    const { url, headers } = await storageTarget(storagePath);
     await File.downloadFileAsync(url, localFile(localPath), { headers, idempotent: true });
   });

@@ -1,5 +1,5 @@
-import Constants from 'expo-constants';
-import { AppState } from 'react-native';
+import { onAppStateChange } from './appLifecycle';
+import { device } from './device';
 import { createEventQueue, type EventQueueSettings } from './eventQueue';
 import { keyValueStorage } from './keyValueStorage';
 
@@ -23,8 +23,8 @@ export interface EventClient {
 const VERSION_KEY = 'event-client-version';
 
 const trackLifecycle = async (track: EventClient['track']) => {
-  const version = Constants.expoConfig?.version ?? '';
-  AppState.addEventListener('change', (state) => {
+  const version = device.appVersion;
+  onAppStateChange((state) => {
     if (state === 'active') track('Application Opened', { version, from_background: true });
     if (state === 'background') track('Application Backgrounded');
   });

@@ -1,4 +1,4 @@
-import { AppState } from 'react-native';
+import { onAppStateChange } from './appLifecycle';
 import { cloudRequest, isRefusal } from './cloudClient';
 
 export interface CloudEvent {
@@ -47,7 +47,7 @@ export const createEventQueue = ({ flushAt, flushInterval, maxBatch }: EventQueu
     }
   };
 
-  AppState.addEventListener('change', (state) => {
+  onAppStateChange((state) => {
     if (state === 'background') void flush(true);
   });
 

@@ -5,6 +5,7 @@ import {
   type TokenAnswer,
 } from './hostedTokens';
 import { request } from './http';
+import { createListeners } from './listeners';
 import { secureStorage } from './secureStorage';
 
 export interface FederatedLoginConfig {
@@ -47,17 +48,10 @@ export interface AuthEvent {
 const USER_KEY = 'federated-user';
 
 let config: FederatedLoginConfig | undefined;
-const listeners = new Set<(event: AuthEvent) => void>();
-
-const dispatch = (event: AuthEvent) => {
-  for (const listener of listeners) listener(event);
-};
+const listeners = createListeners<[AuthEvent]>();
 
 /** The hub channel "auth"; answers the function that stops the listening. */
-export const listenToAuth = (listener: (event: AuthEvent) => void): (() => void) => {
-  listeners.add(listener);
-  return () => listeners.delete(listener);
-};
+export const listenToAuth = listeners.add;
 
 export const configure = (given: FederatedLoginConfig): void => {
   config = given;
@@ -109,15 +103,15 @@ export const federatedSignIn = async (): Promise<void> => {
   const signIn = provider();
   try {
     const user = await keepUser(toSession(await signInOnHostedPage(signIn)));
-    dispatch({ event: 'signIn', data: user });
+    listeners.call({ event: 'signIn', data: user });
   } catch (error) {
-    dispatch({ event: 'signIn_failure', data: error });
+    listeners.call({ event: 'signIn_failure', data: error });
   }
 };
 
 export const signOut = async (): Promise<void> => {
   await secureStorage.removeItem(USER_KEY);
-  dispatch({ event: 'signOut' });
+  listeners.call({ event: 'signOut' });
 };
 
 export const currentAuthenticatedUser = async (): Promise<FederatedUser> => {
