@@ -1,0 +1,9 @@
+declare module '*.ttf' {
+  const file: number;
+  export default file;
+}
+
+declare module '*.woff2' {
+  const file: number;
+  export default file;
+}
