@@ -1,7 +1,9 @@
 /** What both storages offer; a key that was never set reads as null. */
-export interface TextStorage {
-  getItem(key: string): Promise<string | null>;
-  setItem(key: string, value: string): Promise<void>;
+export interface ItemStorage<Value> {
+  getItem(key: string): Promise<Value | null>;
+  setItem(key: string, value: Value): Promise<void>;
   removeItem(key: string): Promise<void>;
   getAllKeys(): Promise<string[]>;
 }
+
+export type TextStorage = ItemStorage<string>;

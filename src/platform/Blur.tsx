@@ -1,0 +1,13 @@
+import { BlurView } from 'expo-blur';
+import type { ViewProps } from 'react-native';
+
+export type BlurProps = ViewProps & {
+  /** How far the picture behind runs, in points. */
+  amount?: number;
+  dark?: boolean;
+};
+
+/** Blurs what lies behind it. */
+export const Blur = ({ amount = 5, dark = false, ...viewProps }: BlurProps) => (
+  <BlurView {...viewProps} intensity={Math.min(100, amount * 5)} tint={dark ? 'dark' : 'light'} />
+);

@@ -1,0 +1,71 @@
+import { useEffect, useRef, useState } from 'react';
+import { Image, View } from 'react-native';
+import { displayUri, filesReady } from './browserFiles';
+import type { FastImageProps, FastImageSource } from './FastImage';
+
+const OBJECT_FIT = { contain: 'contain', cover: 'cover', stretch: 'fill', center: 'none' } as const;
+
+const isStoredFile = (uri: string) => /^(file:\/\/)?\//.test(uri);
+
+/** The address to load; nothing while the stored files are not known yet. */
+const useAddress = (source: FastImageSource) => {
+  const [areFilesReady, setAreFilesReady] = useState(false);
+  const uri = typeof source === 'number' ? Image.resolveAssetSource(source).uri : source.uri;
+  const isStored = typeof source !== 'number' && isStoredFile(uri);
+  useEffect(() => {
+    if (isStored) void filesReady.then(() => setAreFilesReady(true));
+  }, [isStored]);
+  if (!isStored) return uri;
+  return areFilesReady ? displayUri(uri) : undefined;
+};
+
+export const FastImage = ({
+  source,
+  resizeMode = 'cover',
+  onLoadStart,
+  onLoad,
+  onError,
+  onLoadEnd,
+  accessibilityLabel,
+  testID,
+  style,
+}: FastImageProps) => {
+  const address = useAddress(source);
+  const latestOnLoadStart = useRef(onLoadStart);
+  latestOnLoadStart.current = onLoadStart;
+  useEffect(() => {
+    if (address) latestOnLoadStart.current?.();
+  }, [address]);
+
+  return (
+    <View style={[{ overflow: 'hidden' }, style]} testID={testID}>
+      {address !== undefined && (
+        <img
+          alt={accessibilityLabel ?? ''}
+          draggable={false}
+          key={address}
+          onError={() => {
+            onError?.();
+            onLoadEnd?.();
+          }}
+          onLoad={() => {
+            onLoad?.();
+            onLoadEnd?.();
+          }}
+          src={address}
+          style={{
+            position: 'absolute',
+            inset: 0,
+            width: '100%',
+            height: '100%',
+            objectFit: OBJECT_FIT[resizeMode],
+          }}
+        />
+      )}
+    </View>
+  );
+};
+
+export const preloadImages = (sources: { uri: string }[]) => {
+  for (const { uri } of sources) new window.Image().src = displayUri(uri);
+};

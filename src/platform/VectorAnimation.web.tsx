@@ -1,0 +1,47 @@
+import type { AnimationItem } from 'lottie-web';
+import { useEffect, useRef } from 'react';
+import { View } from 'react-native';
+import { getProportions } from './animationProportions';
+import type { VectorAnimationProps } from './VectorAnimation';
+
+export const VectorAnimation = ({
+  source,
+  autoPlay = false,
+  loop = false,
+  onFinish,
+  style,
+}: VectorAnimationProps) => {
+  const container = useRef<View>(null);
+  const latestOnFinish = useRef(onFinish);
+  latestOnFinish.current = onFinish;
+
+  useEffect(() => {
+    if (!source) return;
+    let animation: AnimationItem | undefined;
+    let isGone = false;
+    import('lottie-web').then(
+      ({ default: player }) => {
+        if (isGone) return;
+        animation = player.loadAnimation({
+          container: container.current as unknown as Element,
+          // Only this renderer turns layers in space.
+          renderer: source.ddd ? 'html' : 'svg',
+          // The player writes into the data, which other views share.
+          animationData: structuredClone(source),
+          autoplay: autoPlay,
+          loop,
+        });
+        animation.addEventListener('complete', () => latestOnFinish.current?.());
+      },
+      (error) => console.warn('The animation player did not load', error),
+    );
+    return () => {
+      isGone = true;
+      animation?.destroy();
+    };
+  }, [source, autoPlay, loop]);
+
+  return source ? (
+    <View ref={container} style={[{ overflow: 'hidden' }, getProportions(source, style), style]} />
+  ) : null;
+};

@@ -1,0 +1,3 @@
+export const forceLayoutDirection = (isRightToLeft: boolean) => {
+  document.documentElement.dir = isRightToLeft ? 'rtl' : 'ltr';
+};

@@ -1,0 +1,3 @@
+// The page itself is in the splash's colour until the app draws over it.
+export const keepSplash = async () => {};
+export const hideSplash = async () => {};
