@@ -32,6 +32,7 @@ beforeEach(() => {
   stored.clear();
   cloud.mockReset().mockImplementation(async (method, path, { json, signal } = {}) => {
     if (path === '/listen') {
+      if (signal?.aborted) throw new HttpError('cancelled');
       return new Promise((resolve, reject) => {
         answerQuestion = resolve;
         failQuestion = reject;

@@ -24,9 +24,9 @@ describe('request', () => {
       body: { reason: 'BLOCKED' },
     });
     global.fetch = jest.fn().mockRejectedValue(new Error('offline'));
-    await expect(
-      request({ method: 'GET', url: 'https://a/b?token=secret' }),
-    ).rejects.toMatchObject({ status: undefined, message: 'GET https://a/b failed: offline' });
+    await expect(request({ method: 'GET', url: 'https://a/b?token=secret' })).rejects.toMatchObject(
+      { status: undefined, message: 'GET https://a/b failed: offline' },
+    );
   });
 
   it('gives up a GET that hangs', async () => {
