@@ -1,0 +1,67 @@
+import { readFile, rm } from 'node:fs/promises';
+import path from 'node:path';
+import { HttpError } from './http';
+import { toFileName, writeFileWhole } from './recordStore';
+
+const FOLDERS = ['images', 'audio'];
+
+/** Types that a browser may show as they are; all else is handed out as plain bytes. */
+const CONTENT_TYPES: Record<string, string> = {
+  aac: 'audio/aac',
+  gif: 'image/gif',
+  jpeg: 'image/jpeg',
+  jpg: 'image/jpeg',
+  m4a: 'audio/mp4',
+  mp3: 'audio/mpeg',
+  mp4: 'audio/mp4',
+  ogg: 'audio/ogg',
+  png: 'image/png',
+  wav: 'audio/wav',
+  webm: 'audio/webm',
+  webp: 'image/webp',
+};
+
+export class Files {
+  constructor(private readonly folder: string) {}
+
+  private toLocal(storagePath: string) {
+    return path.join(this.folder, ...storagePath.split('/').map(toFileName));
+  }
+
+  /** A learner reaches "images/<own id>/..." and "audio/<own id>/...", nothing else. */
+  assertOwn(learnerId: string, storagePath: string) {
+    const [folder, owner, ...rest] = storagePath.split('/');
+    if (!FOLDERS.includes(folder!) || owner !== learnerId) {
+      throw new HttpError(403, 'This file belongs to somebody else.');
+    }
+    if (rest.length === 0 || rest.some((part) => !part || part === '.' || part === '..')) {
+      throw new HttpError(400, 'That is no file name.');
+    }
+  }
+
+  write(storagePath: string, content: Buffer) {
+    return writeFileWhole(this.toLocal(storagePath), content);
+  }
+
+  async read(storagePath: string) {
+    try {
+      return await readFile(this.toLocal(storagePath));
+    } catch (error) {
+      if (/ENOENT|EISDIR|ENOTDIR/.test(String((error as NodeJS.ErrnoException).code))) {
+        throw new HttpError(404, 'There is no such file.');
+      }
+      throw error;
+    }
+  }
+
+  contentType(storagePath: string) {
+    const ending = path.extname(storagePath).slice(1).toLowerCase();
+    return CONTENT_TYPES[ending] ?? 'application/octet-stream';
+  }
+
+  async removeLearner(learnerId: string) {
+    for (const folder of FOLDERS) {
+      await rm(this.toLocal(`${folder}/${learnerId}`), { recursive: true, force: true });
+    }
+  }
+}

@@ -1,0 +1,181 @@
+type Emoji = {
+  hexcode: string;
+  label: string;
+  tags?: string[];
+  group?: number;
+  subgroup?: number;
+  order?: number;
+};
+type Entry = { icon: string; label: string; words: Set<string>[]; emoji: Emoji };
+export type Picture = { id: string; path: string; title: string; width: number; height: number };
+
+const SIZE = 600;
+const ICON_SIZE = 32;
+const KEYWORD_LANGUAGES = ['en', 'de', 'es', 'fr', 'it', 'ja', 'ko', 'nl', 'pt', 'ru', 'zh'];
+const FLAGS_GROUP = 9;
+
+const GROUNDS = [
+  ['#DDF5E5', '#B9EBCB'],
+  ['#FFF0D2', '#FFDFA3'],
+  ['#DCEEFF', '#B5D9FB'],
+  ['#FFE3E0', '#FFC7C1'],
+  ['#EBE4FF', '#D3C6FB'],
+  ['#D9F4F2', '#AEE5E1'],
+  ['#FFE6F1', '#FFCBE1'],
+  ['#EFF3D6', '#DDE6AC'],
+] as const;
+
+const place = (x: number, y: number, size: number, turn = 0) => ({ x, y, size, turn });
+const COMPOSITIONS = [
+  { circle: [300, 300, 235], copies: [place(300, 300, 370)] },
+  { circle: [400, 210, 200], copies: [place(290, 320, 400, -9)] },
+  { circle: [180, 420, 210], copies: [place(360, 235, 270, 8), place(205, 405, 230, -8)] },
+  { circle: [300, 620, 330], copies: [place(300, 330, 500)] },
+] as const;
+const VARIANTS = GROUNDS.length * COMPOSITIONS.length;
+
+/** For words that no picture is about: things one can hang a thought on. */
+const MEMORY_HOOKS =
+  'light-bulb thought-balloon puzzle-piece key compass speech-balloon sparkles star magnifying-glass-tilted-left books pencil bell balloon rainbow crystal-ball wrapped-gift hourglass-done telescope kite world-map artist-palette musical-note camera seedling'.split(
+    ' ',
+  );
+
+const COMMON_WORDS = new Set(
+  'a an the to i you he she it we they is are am be was of in on at and or my your his her for with this that do does not have has'.split(
+    ' ',
+  ),
+);
+
+const fold = (text: string) =>
+  text.normalize('NFKD').replace(/\p{M}/gu, '').normalize('NFC').toLowerCase();
+const splitWords = (text: string) => fold(text).match(/[\p{L}\p{N}]+/gu) ?? [];
+const normalizeHexcode = (code: string) => code.toLowerCase().replace(/-fe0f/g, '');
+
+/** "dogs" and "walking" are about the same things as "dog" and "walk". */
+const englishForms = (word: string) => [
+  word,
+  word.replace(/ies$/, 'y'),
+  word.replace(/s$/, ''),
+  word.replace(/es$/, ''),
+  word.replace(/ing$/, ''),
+  word.replace(/ing$/, 'e'),
+  word.replace(/(.)\1ing$/, '$1'),
+  word.replace(/ed$/, ''),
+];
+
+// `require` keeps ten megabytes of drawings out of the type checker.
+const drawings: Record<string, { body: string }> =
+  require('@iconify-json/fluent-emoji-flat/icons.json').icons;
+const iconNames: Record<string, string> = require('@iconify-json/fluent-emoji-flat/chars.json');
+
+const loadEntries = (language: string): Entry[] => {
+  const names = new Map(
+    Object.entries(iconNames).map(([code, name]) => [normalizeHexcode(code), name]),
+  );
+  const emojis: Emoji[] = require(`emojibase-data/${language}/data.json`);
+  return emojis.flatMap((emoji) => {
+    const icon = names.get(normalizeHexcode(emoji.hexcode));
+    if (!icon || !drawings[icon] || emoji.group === undefined) return [];
+    const { label, tags = [] } = emoji;
+    return [
+      { icon, label, emoji, words: [label, ...tags].map((text) => new Set(splitWords(text))) },
+    ];
+  });
+};
+
+/** 0 when the entry has nothing to do with the word. */
+const rate = ({ words, label, emoji }: Entry, word: string, isEnglish: boolean) => {
+  const forms = isEnglish ? englishForms(word) : [word];
+  const [labelWords, ...tagWords] = words;
+  let score = 0;
+  if (forms.includes(fold(label))) score = 12;
+  else if (forms.some((form) => labelWords!.has(form)))
+    score = 8 - Math.min(3, labelWords!.size - 1);
+  else if (tagWords.some((tag) => tag.size === 1 && forms.some((form) => tag.has(form)))) score = 4;
+  else if (tagWords.some((tag) => forms.some((form) => tag.has(form)))) score = 2;
+  else if (/[\u3040-\u30ff\u3400-\u9fff]/.test(word) && fold(label).includes(word)) score = 5;
+  return score && emoji.group === FLAGS_GROUP ? score - 1.5 : score;
+};
+
+const hash = (text: string) => {
+  let value = 7;
+  for (const character of text) value = (value * 31 + character.codePointAt(0)!) % 1_000_003;
+  return value;
+};
+
+export class Pictures {
+  private readonly entries = new Map<string, Entry[]>();
+
+  private entriesOf(language: string) {
+    const short = language.slice(0, 2);
+    const known = KEYWORD_LANGUAGES.includes(short) ? short : 'en';
+    const entries = this.entries.get(known) ?? loadEntries(known);
+    this.entries.set(known, entries);
+    return entries;
+  }
+
+  /**
+   * Pictures for any text, best first, no two alike on all pages together: what the text names,
+   * then its relatives, then new views of the best ones.
+   */
+  search(text: string, { language = 'en-US', limit = 18, page = 1 } = {}): Picture[] {
+    const isEnglish = language.startsWith('en');
+    const entries = this.entriesOf(language);
+    const given = splitWords(text);
+    const telling = isEnglish ? given.filter((word) => !COMMON_WORDS.has(word)) : given;
+    const words = telling.length ? telling : given;
+    const rated = entries
+      .map((entry) => ({
+        entry,
+        score: words.reduce((sum, word) => sum + rate(entry, word, isEnglish), 0),
+      }))
+      .filter(({ score }) => score > 0)
+      .sort((left, right) => right.score - left.score)
+      .map(({ entry }) => entry);
+
+    const best = rated[0];
+    const relatives = best
+      ? entries.filter(({ emoji }) => emoji.subgroup === best.emoji.subgroup)
+      : MEMORY_HOOKS.flatMap((icon) => entries.find((entry) => entry.icon === icon) ?? []);
+    const unique = [...new Set([...rated, ...relatives])];
+    const seed = hash(fold(text));
+    const pictures: Picture[] = [];
+    const first = (page - 1) * limit;
+    for (let round = 0; round < VARIANTS && pictures.length < first + limit; round++) {
+      for (const [index, { icon, label }] of unique.entries()) {
+        const variant = (seed + index * 3 + round * 11) % VARIANTS;
+        pictures.push(this.describe(icon, variant, label));
+      }
+    }
+    return pictures.slice(first, first + limit);
+  }
+
+  private describe(icon: string, variant: number, title: string): Picture {
+    const id = `${icon}.${variant}`;
+    return { id, path: `/media/pictures/${id}.svg`, title, width: SIZE, height: SIZE };
+  }
+
+  /** `undefined` for an id that no search gives. */
+  draw(id: string) {
+    const match = /^([\w-]+)\.(\d+)$/.exec(id);
+    const icon = match?.[1] ?? '';
+    const variant = Number(match?.[2]);
+    if (!Object.hasOwn(drawings, icon) || !(variant < VARIANTS)) return undefined;
+    const [light, dark] = GROUNDS[variant % GROUNDS.length]!;
+    const { circle, copies } = COMPOSITIONS[Math.floor(variant / GROUNDS.length)]!;
+    const [x, y, radius] = circle;
+    const drawn = copies.map((copy) => {
+      const scale = copy.size / ICON_SIZE;
+      const move = `translate(${copy.x} ${copy.y}) rotate(${copy.turn}) scale(${scale})`;
+      return `<g transform="${move} translate(-16 -16)">${drawings[icon]!.body}</g>`;
+    });
+    return [
+      `<svg xmlns="http://www.w3.org/2000/svg" xmlns:xlink="http://www.w3.org/1999/xlink" width="${SIZE}" height="${SIZE}" viewBox="0 0 ${SIZE} ${SIZE}">`,
+      '<!-- Icon: Fluent Emoji, Copyright (c) Microsoft Corporation, MIT License, /media/pictures/LICENSE.txt -->',
+      `<rect width="${SIZE}" height="${SIZE}" fill="${light}"/>`,
+      `<circle cx="${x}" cy="${y}" r="${radius}" fill="${dark}" opacity=".55"/>`,
+      ...drawn,
+      '</svg>',
+    ].join('');
+  }
+}

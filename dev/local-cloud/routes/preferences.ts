@@ -1,0 +1,70 @@
+import {
+  PATH,
+  type UserLanguagePreferences,
+  UserLanguagePreferencesDefaults,
+  UserLanguagePreferencesSchema,
+  type UserPreferences,
+  UserPreferencesDefaults,
+  UserPreferencesSchema,
+} from '@tavrel/models';
+import { z } from 'zod';
+import type { ServiceContext, ServiceRoute } from '../serviceApi';
+
+const RECORD = 'preferences';
+
+export const readAccountPreferences = ({ accountStore }: ServiceContext): UserPreferences => ({
+  ...UserPreferencesDefaults,
+  ...accountStore<Partial<UserPreferences>>(RECORD).get(RECORD),
+});
+
+export const readLanguagePreferences = (
+  { cloud, learner }: ServiceContext,
+  langPairCode: string,
+): UserLanguagePreferences => ({
+  ...UserLanguagePreferencesDefaults,
+  ...cloud
+    .learnerRecords<Partial<UserLanguagePreferences>>(learner.id, langPairCode, RECORD)
+    .get(RECORD),
+});
+
+const AccountChangeSchema = z.object({ prefs: UserPreferencesSchema.partial() });
+const LanguageChangeSchema = z.object({ prefs: UserLanguagePreferencesSchema.partial() });
+const ResetSchema = z.object({ userLanguagePreferences: UserLanguagePreferencesSchema.partial() });
+
+export const routes: ServiceRoute[] = [
+  {
+    method: 'GET',
+    path: PATH.API_PREFIX + PATH.USER_PREFERENCES,
+    handler: readAccountPreferences,
+  },
+  {
+    method: 'POST',
+    path: PATH.API_PREFIX + PATH.USER_PREFERENCES,
+    handler: async ({ accountStore, body }) => {
+      const { prefs } = AccountChangeSchema.parse(body);
+      await accountStore(RECORD).update(RECORD, (old) => ({ ...(old as object), ...prefs }));
+    },
+  },
+  {
+    method: 'GET',
+    path: PATH.LANGUAGE_PREFIX + PATH.USER_LANGUAGE_PREFERENCES,
+    handler: (context) => readLanguagePreferences(context, context.langPairCode),
+  },
+  {
+    method: 'POST',
+    path: PATH.LANGUAGE_PREFIX + PATH.USER_LANGUAGE_PREFERENCES,
+    handler: async ({ store, body }) => {
+      const { prefs } = LanguageChangeSchema.parse(body);
+      await store(RECORD).update(RECORD, (old) => ({ ...(old as object), ...prefs }));
+    },
+  },
+  {
+    method: 'POST',
+    path: PATH.LANGUAGE_PREFIX + PATH.USER_RESET_DATA,
+    handler: async ({ cloud, learner, langPairCode, store, body }) => {
+      const { userLanguagePreferences } = ResetSchema.parse(body);
+      await cloud.records.removeAll('learners', learner.id, langPairCode);
+      await store(RECORD).set(RECORD, userLanguagePreferences);
+    },
+  },
+];
