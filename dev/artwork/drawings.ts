@@ -1,0 +1,824 @@
+// The app's larger drawings: scenes of the brain, people and everyday things, and the badges.
+import { palette } from '../../src/ui-kit/palette';
+import {
+  arrow,
+  blob,
+  box,
+  brain,
+  bubble,
+  card,
+  disc,
+  glint,
+  ink,
+  lines,
+  mark,
+  phone,
+  shadow,
+  sparks,
+  stroke,
+  thing,
+  waves,
+  words,
+} from './parts';
+import { flashcard, type Picture } from './pictures';
+
+const {
+  green_100,
+  green_300,
+  pastel_green,
+  light_orange,
+  cream_can,
+  light_blue,
+  dodger_blue,
+  light_red,
+  flamingo,
+  classic_rose,
+  white,
+  grey_200,
+  grey_300,
+  grey_400,
+  gunpowder,
+} = palette;
+
+const face = '-medium-light';
+const brown = '-medium';
+
+type Drawing = [name: string, width: number, height: number, draw: string];
+
+/** A scene on its soft ground. */
+const scene = (
+  name: string,
+  width: number,
+  height: number,
+  colour: string,
+  ...inside: string[]
+): Drawing => [
+  name,
+  width,
+  height,
+  [
+    blob(width / 2, height * 0.49, width * 0.48, height * 0.46, colour, name.length),
+    sparks(width, height, name.length, 7),
+    shadow(width / 2, height * 0.94, width * 0.34),
+    ...inside,
+  ].join(''),
+];
+
+/** Two or three things as the picture of a tile: one large, the others leaning on it. */
+const tile = (name: string, first: string, second?: string, third?: string): Drawing => [
+  name,
+  80,
+  80,
+  [
+    thing(first, second ? 35 : 40, second ? 36 : 40, second ? 60 : 72),
+    second ? thing(second, 60, 57, 36) : '',
+    third ? thing(third, 65, 17, 25, { turn: 10 }) : '',
+  ].join(''),
+];
+
+const single = (name: string, object: string, size = 80): Drawing => [
+  name,
+  size,
+  size,
+  thing(object, size / 2, size / 2, size),
+];
+
+const cat = (x: number, y: number, size: number, fur: string, collar: string) => {
+  const u = size / 100;
+  const dark = '#00000022';
+  return `<g transform="translate(${x} ${y}) scale(${u})">${stroke('M44 22q22 4 12 -18', fur, 12)}
+    <ellipse cx="6" cy="14" rx="48" ry="27" fill="${fur}"/><ellipse cx="14" cy="24" rx="30" ry="13" fill="${dark}"/>
+    <path fill="${fur}" d="M-54 -16l2 -24 17 11zM-14 -16l-2 -24 -17 11z"/><ellipse cx="-34" cy="-4" rx="26" ry="22" fill="${fur}"/>
+    ${stroke('M-48 -4q5 5 10 0M-31 -4q5 5 10 0', ink, 2.6)}<path fill="#F27A8A" d="M-37 3h6l-3 4z"/>${stroke('M-34 7q-3 4 -6 1M-34 7q3 4 6 1M-58 2l-9 -2M-58 7l-9 2', ink, 1.6)}
+    ${stroke('M-18 15q-12 8 -26 2', collar, 5)}</g>`;
+};
+const tan = '#E2B07A';
+const grey = '#A9B4C8';
+const nap = (x: number, y: number, size: number) => thing('zzz', x, y, size);
+
+const reviewScene = (name: string, height: number, singled?: boolean): Drawing => [
+  name,
+  341,
+  height,
+  [
+    blob(
+      170,
+      height * 0.47,
+      160,
+      height * 0.45,
+      singled === undefined ? light_blue : singled ? green_100 : light_red,
+      4,
+    ),
+    flashcard(
+      170,
+      height * 0.39,
+      142,
+      'sailboat',
+      singled === undefined ? 0 : singled ? 6 : -6,
+      singled === undefined ? grey_300 : singled ? pastel_green : flamingo,
+    ),
+    mark(false, 42, height * 0.45, singled === false ? 36 : 27, singled === true),
+    mark(true, 299, height * 0.45, singled === true ? 36 : 27, singled === false),
+    singled === true ? '' : arrow(110, height * 0.82, 46, height * 0.68, flamingo, 7, -0.2),
+    singled === false ? '' : arrow(232, height * 0.82, 296, height * 0.68, pastel_green, 7, 0.2),
+    thing(`backhand-index-pointing-up${face}`, 170, height * 0.83, 96, {
+      turn: singled === undefined ? 0 : singled ? 12 : -12,
+    }),
+  ].join(''),
+];
+
+const rating = (name: string, object: string): Drawing[] => [
+  single(`ActiveEmojiRating${name}FeedbackSVG`, object, 56),
+  [
+    `InActiveEmojiRating${name}FeedbackSVG`,
+    56,
+    56,
+    `<filter id="calm"><feColorMatrix type="saturate" values="0"/></filter><g filter="url(#calm)" opacity="0.45">${thing(object, 28, 28, 56)}</g>`,
+  ],
+];
+
+const slide = (name: string, colour: string, ...inside: string[]) =>
+  scene(name, 300, 260, colour, ...inside);
+
+const all: Drawing[] = [
+  // Covers and errors
+  scene(
+    'UpdateSVG',
+    200,
+    200,
+    green_100,
+    phone(
+      100,
+      96,
+      82,
+      `${arrow(0, 22, 0, -30, pastel_green, 9)}${box(-22, 38, 44, 8, 4, grey_200)}${box(-22, 38, 30, 8, 4, pastel_green)}`,
+    ),
+    thing('rocket', 156, 62, 58),
+    thing('gear', 42, 146, 46),
+  ),
+  scene('CloudErrorSVG', 90, 75, 'none', thing('cloud', 43, 34, 80), mark(false, 68, 52, 17)),
+  scene(
+    'SadRedRobotSvg',
+    200,
+    180,
+    light_red,
+    `<g transform="translate(100 90)">${box(-44, 34, 88, 34, 14, flamingo)}${stroke('M0 -52v-16', '#B53C2B', 6)}${disc(0, -72, 8, cream_can)}${box(-62, -52, 124, 84, 24, flamingo)}${box(-46, -36, 92, 50, 18, gunpowder)}${disc(-20, -14, 9, light_blue)}${disc(20, -14, 9, light_blue)}${stroke('M-12 6q12 -10 24 0', light_blue, 4)}${box(-74, -22, 12, 28, 6, '#B53C2B')}${box(62, -22, 12, 28, 6, '#B53C2B')}${stroke('M24 -2v7', dodger_blue, 5)}</g>`,
+  ),
+  scene(
+    'DeletionSuccessfulSvg',
+    200,
+    180,
+    green_100,
+    thing('wastebasket', 92, 96, 116),
+    mark(true, 146, 126, 26),
+  ),
+  single('WarningIconSvg', 'warning', 48),
+  single('TimerSvg', 'stopwatch', 48),
+
+  // Reviews
+  scene(
+    'GirlWithReviewSvg',
+    341,
+    239,
+    light_blue,
+    thing(`woman-raising-hand${face}`, 96, 140, 176),
+    flashcard(220, 112, 112, 'butterfly', 5),
+    mark(false, 182, 204, 20),
+    mark(true, 262, 204, 20),
+  ),
+  reviewScene('ReviewEitherWaySvg', 306),
+  reviewScene('ReviewToWrongSvg', 296, false),
+  reviewScene('ReviewToCorrectSvg', 296, true),
+  scene(
+    'ReviewTapAndFlipSvg',
+    295,
+    239,
+    light_orange,
+    flashcard(108, 102, 98, 'house-with-garden', -6),
+    card(198, 112, 98, 127, {
+      turn: 6,
+      fill: green_100,
+      inside: `${words('casa', 0, 2, 24, ink)}${lines(0, 20, [54, 34], 7, pastel_green)}`,
+    }),
+    arrow(112, 24, 190, 28, dodger_blue, 6, 0.28),
+    thing(`backhand-index-pointing-up${face}`, 116, 190, 82),
+  ),
+  [
+    'ReviewAnswerButtonsSvg',
+    315,
+    118,
+    `${box(8, 18, 142, 82, 41, light_red)}${box(165, 18, 142, 82, 41, green_100)}${mark(false, 79, 59, 31)}${mark(true, 236, 59, 31)}`,
+  ],
+  scene(
+    'ReviewStaticSVG',
+    260,
+    200,
+    light_blue,
+    flashcard(80, 94, 80, 'teapot', -12),
+    flashcard(180, 94, 80, 'bicycle', 12),
+    flashcard(130, 96, 92, 'red-apple'),
+  ),
+  scene(
+    'ClockAndGuyAndLightbulbSvg',
+    280,
+    240,
+    light_blue,
+    thing('alarm-clock', 60, 150, 98),
+    thing(`man-raising-hand${brown}`, 158, 148, 156),
+    thing('light-bulb', 222, 52, 70, { turn: 10 }),
+  ),
+  scene(
+    'NinetyNinePercentWowGuySvg',
+    280,
+    240,
+    light_orange,
+    thing(`man-shrugging${face}`, 140, 160, 146),
+    bubble(140, 50, 142, 62, pastel_green, 'left', words('99%', 0, 15, 42, white)),
+  ),
+  scene(
+    'SuperheroineSvg',
+    280,
+    240,
+    classic_rose,
+    thing(`woman-superhero${face}`, 140, 134, 186),
+    thing('high-voltage', 40, 76, 52, { turn: -12 }),
+    thing('flexed-biceps', 236, 84, 54),
+  ),
+
+  // Tiles
+  tile('WordsNavSvg', 'open-book', 'red-apple', 'butterfly'),
+  tile('PronunciationNavSvg', 'studio-microphone', 'speaker-high-volume'),
+  [
+    'GrammarNavColorSVG',
+    80,
+    80,
+    `${box(6, 12, 40, 24, 8, pastel_green)}${box(50, 12, 24, 24, 8, cream_can)}${box(6, 42, 24, 24, 8, dodger_blue)}${box(34, 42, 40, 24, 8, classic_rose)}${lines(26, 21, [24], 6, white)}${lines(62, 21, [10], 6, white)}${lines(18, 51, [10], 6, white)}${lines(54, 51, [24], 6, white)}`,
+  ],
+  tile('CustomSentenceSVG', 'spiral-notepad', 'pencil'),
+  tile('QELNavSvg', 'woman-teacher-medium-light', 'graduation-cap'),
+  tile('WeeklyCoachingNavSvg', `woman-technologist${face}`, 'speech-balloon'),
+  [
+    'QuickChatsTileIconSvg',
+    80,
+    80,
+    `${bubble(32, 28, 52, 34, pastel_green, 'left', `${disc(-13, 0, 4, white)}${disc(0, 0, 4, white)}${disc(13, 0, 4, white)}`)}${bubble(52, 54, 46, 28, cream_can, 'right', lines(0, -6, [28, 18], 5, white))}`,
+  ],
+  [
+    'WordGameIconSvg',
+    80,
+    80,
+    `${brain(36, 40, 58, { left: [-0.52, 0.3], right: [0.56, -0.36], legs: false })}${thing('game-die', 62, 60, 30)}`,
+  ],
+  tile('GrammarGuideIconSvg', 'books', 'compass'),
+  [
+    'ReviewNavSvg',
+    46,
+    57,
+    card(23, 28, 38, 50, {
+      inside: `${box(-15, -20, 30, 26, 4, light_blue)}${thing(`woman${face}`, 0, -6, 22)}${mark(false, -8, 15, 5.5)}${mark(true, 8, 15, 5.5)}`,
+    }),
+  ],
+  tile('SentenceSetsTileIconSvg', 'card-index-dividers', 'speech-balloon'),
+  tile('SearchForSentencesTileIconSvg', 'page-with-curl', 'magnifying-glass-tilted-left'),
+  tile('GrammarArticlesTileIconSvg', 'newspaper', 'glasses'),
+  tile('TopicsUnlockedTileIconSvg', 'globe-showing-europe-africa', 'unlocked', 'airplane'),
+  single('GrammarArticleIconSvg', 'page-facing-up', 40),
+  single('AchievementsTrophySVG', 'trophy', 28),
+  [
+    'WordGameLeaderboardIconSVG',
+    80,
+    80,
+    `${box(6, 42, 22, 32, 4, dodger_blue)}${box(29, 26, 22, 48, 4, cream_can)}${box(52, 50, 22, 24, 4, pastel_green)}${words('2', 17, 64, 15, white)}${words('1', 40, 52, 18, white)}${words('3', 63, 69, 13, white)}${thing('crown', 40, 14, 24)}`,
+  ],
+  tile('NotesTakingSVG', 'notebook-with-decorative-cover', 'memo'),
+  [
+    'VideoTileSVG',
+    100,
+    80,
+    `${box(4, 8, 92, 62, 12, green_300)}${box(4, 56, 92, 14, 7, pastel_green)}${disc(50, 36, 19, white)}<path fill="${ink}" stroke="${ink}" stroke-width="3" stroke-linejoin="round" d="M45 28v16l13 -8Z"/>`,
+  ],
+  tile('DatingLifeTopicIconSvg', 'heart-with-ribbon', 'rose'),
+  tile('RestaurantsTopicIconSvg', 'fork-and-knife-with-plate', 'wine-glass'),
+  tile('ShoppingTopicIconSvg', 'shopping-bags', 'credit-card'),
+  tile('TransportTopicIconSvg', 'bus', 'bicycle'),
+  tile('MakingPlansSvg', 'spiral-calendar', 'alarm-clock'),
+  tile('WeatherSvg', 'sun-behind-rain-cloud', 'umbrella'),
+  tile('DoctorSvg', `woman-health-worker${face}`, 'stethoscope'),
+  tile('RestaurantSvg', 'bellhop-bell', 'fork-and-knife'),
+  tile('EatingSvg', 'spaghetti', 'green-salad'),
+  scene(
+    'EmptySILISVG',
+    220,
+    170,
+    light_blue,
+    thing('open-book', 102, 104, 122),
+    thing('magnifying-glass-tilted-left', 156, 70, 78),
+    thing('red-apple', 52, 46, 38),
+  ),
+  scene(
+    'ExploreNoResultsSVG',
+    220,
+    180,
+    light_orange,
+    thing('magnifying-glass-tilted-left', 140, 76, 96),
+    brain(80, 106, 96, { mood: 'puzzled', left: [-0.62, 0.3], right: [0.6, -0.1] }),
+  ),
+  scene(
+    'SeeItLearnItNoResultsSVG',
+    220,
+    180,
+    green_100,
+    flashcard(150, 84, 76, 'seedling', 8),
+    thing(`woman-shrugging${face}`, 76, 112, 116),
+  ),
+  [
+    'UnlockSetsSVG',
+    74,
+    71,
+    `${thing('unlocked', 37, 38, 56)}${glint(11, 17, 8)}${glint(65, 22, 7, pastel_green)}${glint(62, 58, 6, flamingo)}`,
+  ],
+
+  // Streak, reports and notifications
+  scene(
+    'BrainWithMegaphoneSVG',
+    200,
+    175,
+    green_100,
+    brain(86, 90, 100, { left: [-0.62, 0.3], right: [0.58, -0.08] }),
+    thing('megaphone', 154, 70, 62, { turn: -8 }),
+  ),
+  tile('PushNotificationsSVG', 'bell', 'mobile-phone'),
+  scene(
+    'ProgressReportModalSVG',
+    240,
+    180,
+    light_blue,
+    thing('bar-chart', 90, 100, 112),
+    thing('trophy', 176, 104, 86),
+  ),
+  tile('VideosWatchedSVG', 'clapper-board', 'check-mark-button'),
+  scene(
+    'WowProgressSVG',
+    240,
+    190,
+    light_orange,
+    thing('chart-increasing', 162, 92, 106),
+    brain(74, 108, 96, { mood: 'wow', left: [-0.58, -0.42], right: [0.58, -0.42] }),
+  ),
+  scene(
+    'LoadingPizzaDrippingSVG',
+    240,
+    200,
+    light_orange,
+    thing('pizza', 120, 94, 142),
+    stroke('M92 142v18M116 150v26M140 140v12', cream_can, 10),
+  ),
+  single('ClockSVG', 'alarm-clock', 80),
+  single('TargetArrowSvg', 'bullseye', 32),
+  single('StreakBadgeSVG', 'sports-medal', 28),
+  ...rating('Bad', 'slightly-frowning-face'),
+  ...rating('Neutral', 'neutral-face'),
+  ...rating('Good', 'grinning-face-with-smiling-eyes'),
+
+  // Getting started
+  slide(
+    'SlideOneSVG',
+    light_blue,
+    thing('globe-showing-europe-africa', 150, 186, 110),
+    bubble(70, 62, 96, 48, pastel_green, 'left', words('¡Hola!', 0, 8, 22, white)),
+    bubble(226, 62, 108, 48, cream_can, 'right', words('Bonjour', 0, 7, 19, ink)),
+    thing(`woman${face}`, 96, 130, 74),
+    thing(`man${brown}`, 206, 130, 74),
+  ),
+  slide(
+    'SlideTwoSVG',
+    light_orange,
+    flashcard(80, 112, 88, 'strawberry', -12),
+    flashcard(222, 112, 88, 'guitar', 12),
+    flashcard(150, 118, 106, 'sailboat'),
+  ),
+  slide(
+    'SlideThreeSVG',
+    classic_rose,
+    thing(`woman${face}`, 104, 144, 136),
+    waves(178, 160, 22, flamingo, 6),
+    thing('studio-microphone', 232, 152, 88),
+  ),
+  slide(
+    'SlideFourSVG',
+    green_100,
+    brain(150, 140, 132, { left: [-0.58, -0.46], right: [0.58, -0.46] }),
+    thing('trophy', 238, 70, 66),
+    thing('fire', 62, 70, 66),
+  ),
+  scene(
+    'LeaveReviewSVG',
+    222,
+    200,
+    light_orange,
+    thing('door', 150, 104, 112),
+    brain(72, 116, 88, { mood: 'puzzled', left: [-0.6, 0.3], right: [0.6, -0.2] }),
+  ),
+  scene(
+    'UserFluencyGoalsSVG',
+    300,
+    260,
+    green_100,
+    thing('mountain', 152, 164, 190),
+    thing('triangular-flag', 160, 62, 60),
+    thing(`woman-walking-facing-right${face}`, 62, 174, 96),
+    thing('backpack', 240, 206, 46),
+  ),
+  scene(
+    'LearnCreateReviewCycleSvg',
+    300,
+    260,
+    light_blue,
+    ...[0, 120, 240].map((a) =>
+      arrow(
+        150 + 84 * Math.cos(((a - 62) * Math.PI) / 180),
+        132 + 84 * Math.sin(((a - 62) * Math.PI) / 180),
+        150 + 84 * Math.cos(((a + 2) * Math.PI) / 180),
+        132 + 84 * Math.sin(((a + 2) * Math.PI) / 180),
+        pastel_green,
+        8,
+        0.16,
+      ),
+    ),
+    thing('open-book', 150, 48, 70),
+    flashcard(226, 180, 56, 'red-apple'),
+    thing('light-bulb', 74, 180, 70),
+  ),
+  scene(
+    'BrainWithWaterSVG',
+    160,
+    150,
+    light_blue,
+    brain(72, 78, 86, { left: [-0.6, 0.3], right: [0.62, -0.06] }),
+    thing('cup-with-straw', 132, 70, 46),
+  ),
+  scene(
+    'BrainWithBooksSVG',
+    160,
+    150,
+    light_orange,
+    thing('books', 122, 106, 58),
+    brain(66, 76, 86, { left: [-0.58, -0.4], right: [0.6, 0.18] }),
+  ),
+  scene(
+    'BrainIQFullSVG',
+    160,
+    150,
+    green_100,
+    brain(78, 92, 86, { left: [-0.58, -0.4], right: [0.58, -0.4] }),
+    ...[0, 1, 2, 3, 4].map((i) =>
+      box(46 + i * 14, 12, 10, 16, 3, i < 4 ? pastel_green : cream_can),
+    ),
+  ),
+  single('FlashTipSVG', 'light-bulb', 40),
+  scene(
+    'CoolGuySvg',
+    200,
+    180,
+    light_blue,
+    thing('smiling-face-with-sunglasses', 100, 88, 120),
+    thing('thumbs-up', 166, 124, 54),
+  ),
+  single('LockSvg', 'locked', 36),
+  tile('EarTrainingIconSvg', 'ear-medium-light', 'musical-notes'),
+  tile('BasicsOfSpellingIconSvg', 'input-latin-letters', 'pencil'),
+  tile('VideoTaskIconSvg', 'television', 'play-button'),
+
+  // Pronunciation
+  [
+    'EarTrainingIntroductionMouthLettersSvg',
+    190,
+    96,
+    `${thing('mouth', 54, 50, 88)}${waves(100, 50, 14, flamingo, 4)}${[
+      ['a', 130, 40, pastel_green],
+      ['t', 154, 72, dodger_blue],
+      ['n', 172, 34, flamingo],
+    ]
+      .map(([l, x, y, c]) => words(String(l), Number(x), Number(y), 30, String(c)))
+      .join('')}`,
+  ],
+  [
+    'EarTrainingIntroductionMouthBubblesSvg',
+    220,
+    145,
+    `${thing('mouth', 110, 100, 84)}${bubble(54, 36, 84, 46, pastel_green, 'right', words('sh', 0, 9, 26, white))}${bubble(166, 36, 84, 46, cream_can, 'left', words('ch', 0, 9, 26, ink))}`,
+  ],
+  scene(
+    'EarTrainingIntroductionThinkingGirlSvg',
+    190,
+    157,
+    light_blue,
+    thing(`woman${face}`, 84, 94, 106),
+    thing('thought-balloon', 146, 40, 62),
+  ),
+  scene(
+    'EarTrainingIntroductionTalkingGirlSvg',
+    200,
+    173,
+    light_orange,
+    thing(`woman-raising-hand${face}`, 84, 102, 128),
+    bubble(152, 44, 74, 46, pastel_green, 'left', lines(0, -9, [46, 30], 7, white)),
+  ),
+  scene(
+    'EarTrainingReviewIntroductionBrainIdeaSvg',
+    210,
+    180,
+    light_orange,
+    brain(100, 112, 104, { left: [-0.58, -0.4], right: [0.58, -0.4] }),
+    thing('light-bulb', 100, 36, 60),
+  ),
+  single('EarTrainingReviewPracticeOkHandSvg', `ok-hand${face}`, 92),
+  [
+    'EarTrainingReviewPracticePairCardSvg',
+    190,
+    100,
+    [
+      [0, 'ship', 'ship'],
+      [1, 'ewe', 'sheep'],
+    ]
+      .map(([i, object, word]) =>
+        card(50 + Number(i) * 90, 50, 78, 88, {
+          edge: i ? grey_300 : pastel_green,
+          inside: `${thing(String(object), 0, -14, 44)}${words(String(word), 0, 30, 15, ink)}`,
+        }),
+      )
+      .join(''),
+  ],
+  scene(
+    'BasicsOfSpellingHappyFaceWithList',
+    182,
+    164,
+    light_blue,
+    thing('clipboard', 126, 88, 92),
+    thing('grinning-face-with-smiling-eyes', 62, 96, 84),
+  ),
+  scene(
+    'BasicsOfSpellingCelebratingHands',
+    178,
+    128,
+    light_orange,
+    thing(`raising-hands${face}`, 89, 70, 104),
+    thing('confetti-ball', 34, 40, 34),
+    thing('party-popper', 146, 38, 36, { flip: true }),
+  ),
+  scene(
+    'BasicsOfSpellingCoolDude',
+    141,
+    173,
+    green_100,
+    thing('smiling-face-with-sunglasses', 70, 72, 84),
+    thing(`call-me-hand${face}`, 98, 132, 54),
+  ),
+  [
+    'BasicsOfSpellingConnectedBrainSvg',
+    147,
+    147,
+    `<path fill="#FFB3DD" d="M70 22c-16-10-34 0-36 14-16 2-24 18-16 32-10 12-4 32 12 36 4 18 26 24 40 12Z"/><path fill="#FF86CB" d="M77 22c16-10 34 0 36 14 16 2 24 18 16 32 10 12 4 32-12 36-4 18-26 24-40 12Z"/>${stroke('M44 44 102 64 50 74 98 96 40 96M102 40 50 74M44 44 60 58', gunpowder, 2.4)}${[
+      [44, 44, pastel_green],
+      [102, 64, cream_can],
+      [50, 74, dodger_blue],
+      [98, 96, flamingo],
+      [40, 96, cream_can],
+      [102, 40, pastel_green],
+      [60, 58, white],
+    ]
+      .map(([x, y, c]) =>
+        disc(Number(x), Number(y), 6, String(c), `stroke="${gunpowder}" stroke-width="2"`),
+      )
+      .join('')}`,
+  ],
+  scene(
+    'MinimalPairOnboardingFourCatsSvg',
+    300,
+    260,
+    light_blue,
+    cat(92, 82, 104, tan, flamingo),
+    cat(218, 82, 104, grey, dodger_blue),
+    cat(92, 184, 104, '#F4F1EC', pastel_green),
+    cat(218, 184, 104, '#6B6884', cream_can),
+  ),
+  scene(
+    'MinimalPairOnboardingSleepingCatSvg',
+    280,
+    220,
+    light_blue,
+    cat(138, 132, 180, grey, dodger_blue),
+    nap(84, 44, 52),
+  ),
+  scene(
+    'MinimalPairOnboardingTanSleepingCatSvg',
+    280,
+    220,
+    light_orange,
+    cat(138, 132, 180, tan, flamingo),
+    nap(84, 44, 52),
+  ),
+  scene(
+    'MinimalPairOnboardingTwoSleepingCatsSvg',
+    300,
+    240,
+    green_100,
+    cat(112, 86, 136, grey, dodger_blue),
+    cat(184, 176, 136, tan, flamingo),
+    nap(230, 52, 46),
+  ),
+  scene(
+    'MinimalPairOnboardingCatWomanSvg',
+    230,
+    185,
+    classic_rose,
+    thing(`woman${face}`, 88, 86, 116),
+    cat(156, 142, 94, tan, flamingo),
+  ),
+  scene(
+    'MinimalPairOnboardingCoolGuySvg',
+    220,
+    200,
+    light_blue,
+    thing('smiling-face-with-sunglasses', 104, 96, 128),
+    thing(`thumbs-up${face}`, 174, 140, 58),
+  ),
+  scene(
+    'MinimalPairOnboardingEarSoundGuySvg',
+    240,
+    220,
+    light_orange,
+    thing(`man${brown}`, 94, 116, 140),
+    thing(`ear${brown}`, 196, 122, 58, { flip: true }),
+    waves(174, 62, 14, flamingo, 5),
+    thing('musical-notes', 206, 46, 36),
+  ),
+  scene(
+    'GraduateSVG',
+    190,
+    170,
+    green_100,
+    thing(`woman-student${face}`, 94, 88, 138),
+    thing('scroll', 152, 126, 42),
+  ),
+
+  // Word game
+  scene(
+    'BrainGameSvg',
+    140,
+    140,
+    light_blue,
+    brain(66, 74, 80, { left: [-0.6, -0.3], right: [0.6, 0.16] }),
+    thing('game-die', 114, 98, 34),
+  ),
+  scene(
+    'BrainGameGoSvg',
+    110,
+    110,
+    green_100,
+    brain(54, 56, 64, { left: [-0.58, -0.42], right: [0.58, -0.42] }),
+  ),
+  [
+    'BrainBookFlySvg',
+    200,
+    170,
+    `${blob(100, 80, 94, 74, light_blue, 3)}${sparks(200, 170, 3, 7)}${thing('open-book', 100, 122, 92)}${brain(100, 72, 84, { legs: false, left: [-0.64, -0.42], right: [0.64, -0.42] })}${stroke('M22 118h22M14 132h26M160 118h20M164 132h24', grey_400, 4)}`,
+  ],
+  scene(
+    'BrainQuestionMarkSvg',
+    150,
+    150,
+    light_orange,
+    brain(74, 88, 84, { mood: 'puzzled', left: [-0.6, 0.28], right: [0.56, -0.3] }),
+    thing('red-question-mark', 116, 34, 44),
+  ),
+  [
+    'BrainRocketSvg',
+    150,
+    150,
+    `${blob(75, 74, 70, 68, light_blue, 2)}${sparks(150, 150, 5, 7)}${thing('rocket', 78, 80, 118)}${brain(66, 66, 48, { mood: 'wow', legs: false, left: [-0.6, -0.44], right: [0.6, -0.44] })}`,
+  ],
+  scene(
+    'BrainWinnerTrophySvg',
+    150,
+    150,
+    green_100,
+    brain(64, 86, 78, { left: [-0.58, -0.42], right: [0.56, -0.2] }),
+    thing('trophy', 118, 56, 50),
+  ),
+
+  // Profile and settings
+  scene(
+    'OfferHelpSVG',
+    240,
+    180,
+    green_100,
+    thing(`woman-tipping-hand${face}`, 106, 98, 136),
+    thing('ring-buoy', 190, 118, 60),
+    bubble(192, 42, 66, 40, pastel_green, 'left', words('?', 0, 11, 30, white)),
+  ),
+  scene(
+    'IdeaPersonSVG',
+    220,
+    200,
+    light_orange,
+    thing(`man${face}`, 98, 116, 124),
+    thing('light-bulb', 174, 52, 62),
+  ),
+  [
+    'TutorSvg',
+    199,
+    122,
+    `<path fill="${grey_200}" d="M24 120a76 76 0 0 1 152 0Z"/><g transform="translate(100 0)"><path fill="${pastel_green}" d="M-44 121c0-26 18-38 44-38s44 12 44 38Z"/><path fill="#D9A07C" d="M-11 66h22v20q-11 12 -22 0Z"/>${thing(`woman${face}`, 0, 48, 68)}${disc(-11, 50, 9, 'none', `stroke="${gunpowder}" stroke-width="2.6"`)}${disc(11, 50, 9, 'none', `stroke="${gunpowder}" stroke-width="2.6"`)}${stroke('M-2 50h4', gunpowder, 2.6)}</g>${lines(26, 36, [34, 22], 5, grey_400)}${lines(174, 30, [36, 24], 5, grey_400)}${glint(46, 16, 7)}${glint(158, 62, 6, dodger_blue)}${disc(14, 66, 3, flamingo)}${disc(188, 58, 3, pastel_green)}${stroke('M150 12v10M145 17h10', flamingo, 3)}`,
+  ],
+  single('FlameSVGActive', 'fire', 48),
+  [
+    'FlameSVGInactive',
+    48,
+    48,
+    `<filter id="calm"><feColorMatrix type="saturate" values="0"/></filter><g filter="url(#calm)" opacity="0.4">${thing('fire', 24, 24, 48)}</g>`,
+  ],
+  single('MetricsSVG', 'bar-chart', 28),
+  tile('AchievementsCategoryStrongStartSVG', 'seedling', 'glowing-star'),
+  tile('AchievementsCategoryLearningJourneySVG', 'world-map', 'hiking-boot'),
+  single('AchievementsEarnedInfoTrophySVG', 'trophy', 30),
+  [
+    'AchievementsEarnedNoneInfoTrophySVG',
+    30,
+    30,
+    `<filter id="calm"><feColorMatrix type="saturate" values="0"/></filter><g filter="url(#calm)" opacity="0.55">${thing('trophy', 15, 15, 30)}</g>`,
+  ],
+];
+
+const entry = ([name, width, height, draw]: Drawing): [string, Picture] => [
+  name,
+  { file: `drawings/${name}.png`, width, height, draw },
+];
+
+export const sceneDrawings: Record<string, Picture> = Object.fromEntries(all.map(entry));
+
+/** The thing on each badge, by the name that the badge's drawings carry. */
+const badgeThings: [
+  stem: string,
+  object: string,
+  exceptions?: { earned?: string; unearned?: string },
+][] = [
+  [
+    'LanguageStudent',
+    'globe-showing-europe-africa',
+    { unearned: 'AchievementUnearnedLanguageStudentSVG' },
+  ],
+  ['HowToDoReviews', 'card-index-dividers'],
+  ['CompletedFirstReview', 'check-mark-button'],
+  ['CompletedFirstVocabSet', 'open-book'],
+  ['CompletedGuidedLearning', 'graduation-cap'],
+  ['CompletedGuidedLearningWeek1', '1st-place-medal'],
+  ['CompletedGuidedLearningWeek2', '2nd-place-medal'],
+  [
+    'CompletedGuidedLearningWeek3',
+    '3rd-place-medal',
+    { earned: 'AchievemenEarnedCompletedGuidedLearningWeek3SVG' },
+  ],
+  ['CompletedGuidedLearningChapter1', 'triangular-flag'],
+  ['LearnHowEarTrainersWork', 'ear'],
+  ['CompletedFirstPronunciationLesson', 'studio-microphone'],
+  ['ReadMore', 'light-bulb'],
+  ['WordsComeFirst', 'input-latin-letters'],
+  ['SkipWord', 'next-track-button'],
+  ['KnowWord', 'brain'],
+  ['PersonalizeImage', 'camera-with-flash'],
+  ['TranslationHelp', 'speech-balloon'],
+  ['OutWithOld', 'wastebasket'],
+  ['ChangeItUp', 'framed-picture'],
+  ['MoreImageResults', 'magnifying-glass-tilted-left'],
+  ['BeAKorvelin', 'artist-palette'],
+  ['Perfection', 'hundred-points'],
+  ['Persistence', 'flexed-biceps'],
+  ['DejaVu', 'counterclockwise-arrows-button'],
+];
+
+const badgeGrounds: [string, string][] = [
+  [green_100, green_300],
+  [light_blue, '#8FD3FA'],
+  [light_orange, cream_can],
+  ['#F9E4F4', classic_rose],
+];
+
+export const badges: Record<string, Picture> = Object.fromEntries(
+  badgeThings.flatMap(([stem, object, exceptions = {}], i) => {
+    const [outer, inner] = badgeGrounds[i % badgeGrounds.length]!;
+    const earned = `${box(0, 0, 118, 118, 14, outer)}${disc(59, 59, 44, inner)}${glint(20, 22, 7, white)}${glint(99, 94, 8, white)}${thing(object, 59, 59, 64)}`;
+    const unearned = `<filter id="calm"><feColorMatrix type="saturate" values="0"/></filter>${box(0, 0, 116, 116, 14, ink)}${disc(58, 58, 43, '#3A3A3E')}<g filter="url(#calm)" opacity="0.55">${thing(object, 58, 58, 62)}</g>`;
+    const file = (kind: string) => `drawings/achievements/${stem}${kind}.png`;
+    return [
+      [
+        exceptions.earned ?? `AchievementEarned${stem}SVG`,
+        { file: file('Earned'), width: 118, height: 118, draw: earned },
+      ],
+      [
+        exceptions.unearned ?? `AchievementUnEarned${stem}SVG`,
+        { file: file('Unearned'), width: 116, height: 116, draw: unearned },
+      ],
+    ];
+  }),
+);

@@ -1,0 +1,10 @@
+import { PictureDrawing, type PictureDrawingProps } from './PictureDrawing';
+
+export const AchievementsEarnedNoneInfoTrophySVG = (props: PictureDrawingProps) => (
+  <PictureDrawing
+    ownWidth={30}
+    ownHeight={30}
+    source={require('#/images/drawings/AchievementsEarnedNoneInfoTrophySVG.png')}
+    {...props}
+  />
+);

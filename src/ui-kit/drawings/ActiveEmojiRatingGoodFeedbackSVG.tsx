@@ -1,0 +1,10 @@
+import { PictureDrawing, type PictureDrawingProps } from './PictureDrawing';
+
+export const ActiveEmojiRatingGoodFeedbackSVG = (props: PictureDrawingProps) => (
+  <PictureDrawing
+    ownWidth={56}
+    ownHeight={56}
+    source={require('#/images/drawings/ActiveEmojiRatingGoodFeedbackSVG.png')}
+    {...props}
+  />
+);

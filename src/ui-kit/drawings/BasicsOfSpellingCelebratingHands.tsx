@@ -1,0 +1,10 @@
+import { PictureDrawing, type PictureDrawingProps } from './PictureDrawing';
+
+export const BasicsOfSpellingCelebratingHands = (props: PictureDrawingProps) => (
+  <PictureDrawing
+    ownWidth={178}
+    ownHeight={128}
+    source={require('#/images/drawings/BasicsOfSpellingCelebratingHands.png')}
+    {...props}
+  />
+);

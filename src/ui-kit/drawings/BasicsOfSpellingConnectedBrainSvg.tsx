@@ -1,0 +1,10 @@
+import { PictureDrawing, type PictureDrawingProps } from './PictureDrawing';
+
+export const BasicsOfSpellingConnectedBrainSvg = (props: PictureDrawingProps) => (
+  <PictureDrawing
+    ownWidth={147}
+    ownHeight={147}
+    source={require('#/images/drawings/BasicsOfSpellingConnectedBrainSvg.png')}
+    {...props}
+  />
+);

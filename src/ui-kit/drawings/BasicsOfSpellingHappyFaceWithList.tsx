@@ -1,0 +1,10 @@
+import { PictureDrawing, type PictureDrawingProps } from './PictureDrawing';
+
+export const BasicsOfSpellingHappyFaceWithList = (props: PictureDrawingProps) => (
+  <PictureDrawing
+    ownWidth={182}
+    ownHeight={164}
+    source={require('#/images/drawings/BasicsOfSpellingHappyFaceWithList.png')}
+    {...props}
+  />
+);

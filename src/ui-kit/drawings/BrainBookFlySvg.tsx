@@ -1,0 +1,10 @@
+import { PictureDrawing, type PictureDrawingProps } from './PictureDrawing';
+
+export const BrainBookFlySvg = (props: PictureDrawingProps) => (
+  <PictureDrawing
+    ownWidth={200}
+    ownHeight={170}
+    source={require('#/images/drawings/BrainBookFlySvg.png')}
+    {...props}
+  />
+);

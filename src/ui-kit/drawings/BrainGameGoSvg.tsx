@@ -1,0 +1,10 @@
+import { PictureDrawing, type PictureDrawingProps } from './PictureDrawing';
+
+export const BrainGameGoSvg = (props: PictureDrawingProps) => (
+  <PictureDrawing
+    ownWidth={110}
+    ownHeight={110}
+    source={require('#/images/drawings/BrainGameGoSvg.png')}
+    {...props}
+  />
+);

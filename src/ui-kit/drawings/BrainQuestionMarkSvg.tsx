@@ -1,0 +1,10 @@
+import { PictureDrawing, type PictureDrawingProps } from './PictureDrawing';
+
+export const BrainQuestionMarkSvg = (props: PictureDrawingProps) => (
+  <PictureDrawing
+    ownWidth={150}
+    ownHeight={150}
+    source={require('#/images/drawings/BrainQuestionMarkSvg.png')}
+    {...props}
+  />
+);

@@ -1,0 +1,10 @@
+import { PictureDrawing, type PictureDrawingProps } from './PictureDrawing';
+
+export const BrainWinnerTrophySvg = (props: PictureDrawingProps) => (
+  <PictureDrawing
+    ownWidth={150}
+    ownHeight={150}
+    source={require('#/images/drawings/BrainWinnerTrophySvg.png')}
+    {...props}
+  />
+);

@@ -1,0 +1,10 @@
+import { PictureDrawing, type PictureDrawingProps } from './PictureDrawing';
+
+export const BrainWithMegaphoneSVG = (props: PictureDrawingProps) => (
+  <PictureDrawing
+    ownWidth={200}
+    ownHeight={175}
+    source={require('#/images/drawings/BrainWithMegaphoneSVG.png')}
+    {...props}
+  />
+);

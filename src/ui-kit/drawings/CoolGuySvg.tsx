@@ -1,0 +1,10 @@
+import { PictureDrawing, type PictureDrawingProps } from './PictureDrawing';
+
+export const CoolGuySvg = (props: PictureDrawingProps) => (
+  <PictureDrawing
+    ownWidth={200}
+    ownHeight={180}
+    source={require('#/images/drawings/CoolGuySvg.png')}
+    {...props}
+  />
+);

@@ -1,0 +1,10 @@
+import { PictureDrawing, type PictureDrawingProps } from './PictureDrawing';
+
+export const EarTrainingIntroductionMouthLettersSvg = (props: PictureDrawingProps) => (
+  <PictureDrawing
+    ownWidth={190}
+    ownHeight={96}
+    source={require('#/images/drawings/EarTrainingIntroductionMouthLettersSvg.png')}
+    {...props}
+  />
+);

@@ -1,0 +1,10 @@
+import { PictureDrawing, type PictureDrawingProps } from './PictureDrawing';
+
+export const EarTrainingIntroductionTalkingGirlSvg = (props: PictureDrawingProps) => (
+  <PictureDrawing
+    ownWidth={200}
+    ownHeight={173}
+    source={require('#/images/drawings/EarTrainingIntroductionTalkingGirlSvg.png')}
+    {...props}
+  />
+);

@@ -1,0 +1,10 @@
+import { PictureDrawing, type PictureDrawingProps } from './PictureDrawing';
+
+export const EarTrainingIntroductionThinkingGirlSvg = (props: PictureDrawingProps) => (
+  <PictureDrawing
+    ownWidth={190}
+    ownHeight={157}
+    source={require('#/images/drawings/EarTrainingIntroductionThinkingGirlSvg.png')}
+    {...props}
+  />
+);

@@ -1,0 +1,10 @@
+import { PictureDrawing, type PictureDrawingProps } from './PictureDrawing';
+
+export const EarTrainingReviewPracticeOkHandSvg = (props: PictureDrawingProps) => (
+  <PictureDrawing
+    ownWidth={92}
+    ownHeight={92}
+    source={require('#/images/drawings/EarTrainingReviewPracticeOkHandSvg.png')}
+    {...props}
+  />
+);

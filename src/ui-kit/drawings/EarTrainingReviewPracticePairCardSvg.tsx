@@ -1,0 +1,10 @@
+import { PictureDrawing, type PictureDrawingProps } from './PictureDrawing';
+
+export const EarTrainingReviewPracticePairCardSvg = (props: PictureDrawingProps) => (
+  <PictureDrawing
+    ownWidth={190}
+    ownHeight={100}
+    source={require('#/images/drawings/EarTrainingReviewPracticePairCardSvg.png')}
+    {...props}
+  />
+);

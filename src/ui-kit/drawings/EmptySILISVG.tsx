@@ -1,0 +1,10 @@
+import { PictureDrawing, type PictureDrawingProps } from './PictureDrawing';
+
+export const EmptySILISVG = (props: PictureDrawingProps) => (
+  <PictureDrawing
+    ownWidth={220}
+    ownHeight={170}
+    source={require('#/images/drawings/EmptySILISVG.png')}
+    {...props}
+  />
+);

@@ -1,0 +1,10 @@
+import { PictureDrawing, type PictureDrawingProps } from './PictureDrawing';
+
+export const FlashTipSVG = (props: PictureDrawingProps) => (
+  <PictureDrawing
+    ownWidth={40}
+    ownHeight={40}
+    source={require('#/images/drawings/FlashTipSVG.png')}
+    {...props}
+  />
+);

@@ -1,0 +1,10 @@
+import { PictureDrawing, type PictureDrawingProps } from './PictureDrawing';
+
+export const GirlWithReviewSvg = (props: PictureDrawingProps) => (
+  <PictureDrawing
+    ownWidth={341}
+    ownHeight={239}
+    source={require('#/images/drawings/GirlWithReviewSvg.png')}
+    {...props}
+  />
+);

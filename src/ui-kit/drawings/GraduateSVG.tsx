@@ -1,0 +1,10 @@
+import { PictureDrawing, type PictureDrawingProps } from './PictureDrawing';
+
+export const GraduateSVG = (props: PictureDrawingProps) => (
+  <PictureDrawing
+    ownWidth={190}
+    ownHeight={170}
+    source={require('#/images/drawings/GraduateSVG.png')}
+    {...props}
+  />
+);

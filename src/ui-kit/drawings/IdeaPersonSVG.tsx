@@ -1,0 +1,10 @@
+import { PictureDrawing, type PictureDrawingProps } from './PictureDrawing';
+
+export const IdeaPersonSVG = (props: PictureDrawingProps) => (
+  <PictureDrawing
+    ownWidth={220}
+    ownHeight={200}
+    source={require('#/images/drawings/IdeaPersonSVG.png')}
+    {...props}
+  />
+);

@@ -1,0 +1,10 @@
+import { PictureDrawing, type PictureDrawingProps } from './PictureDrawing';
+
+export const InActiveEmojiRatingBadFeedbackSVG = (props: PictureDrawingProps) => (
+  <PictureDrawing
+    ownWidth={56}
+    ownHeight={56}
+    source={require('#/images/drawings/InActiveEmojiRatingBadFeedbackSVG.png')}
+    {...props}
+  />
+);

@@ -1,0 +1,10 @@
+import { PictureDrawing, type PictureDrawingProps } from './PictureDrawing';
+
+export const LearnCreateReviewCycleSvg = (props: PictureDrawingProps) => (
+  <PictureDrawing
+    ownWidth={300}
+    ownHeight={260}
+    source={require('#/images/drawings/LearnCreateReviewCycleSvg.png')}
+    {...props}
+  />
+);

@@ -1,0 +1,10 @@
+import { PictureDrawing, type PictureDrawingProps } from './PictureDrawing';
+
+export const LeaveReviewSVG = (props: PictureDrawingProps) => (
+  <PictureDrawing
+    ownWidth={222}
+    ownHeight={200}
+    source={require('#/images/drawings/LeaveReviewSVG.png')}
+    {...props}
+  />
+);

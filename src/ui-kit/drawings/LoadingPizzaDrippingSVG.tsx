@@ -1,0 +1,10 @@
+import { PictureDrawing, type PictureDrawingProps } from './PictureDrawing';
+
+export const LoadingPizzaDrippingSVG = (props: PictureDrawingProps) => (
+  <PictureDrawing
+    ownWidth={240}
+    ownHeight={200}
+    source={require('#/images/drawings/LoadingPizzaDrippingSVG.png')}
+    {...props}
+  />
+);

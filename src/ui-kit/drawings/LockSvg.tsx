@@ -1,0 +1,10 @@
+import { PictureDrawing, type PictureDrawingProps } from './PictureDrawing';
+
+export const LockSvg = (props: PictureDrawingProps) => (
+  <PictureDrawing
+    ownWidth={36}
+    ownHeight={36}
+    source={require('#/images/drawings/LockSvg.png')}
+    {...props}
+  />
+);

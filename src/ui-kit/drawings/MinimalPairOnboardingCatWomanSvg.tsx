@@ -1,0 +1,10 @@
+import { PictureDrawing, type PictureDrawingProps } from './PictureDrawing';
+
+export const MinimalPairOnboardingCatWomanSvg = (props: PictureDrawingProps) => (
+  <PictureDrawing
+    ownWidth={230}
+    ownHeight={185}
+    source={require('#/images/drawings/MinimalPairOnboardingCatWomanSvg.png')}
+    {...props}
+  />
+);

@@ -1,0 +1,10 @@
+import { PictureDrawing, type PictureDrawingProps } from './PictureDrawing';
+
+export const MinimalPairOnboardingCoolGuySvg = (props: PictureDrawingProps) => (
+  <PictureDrawing
+    ownWidth={220}
+    ownHeight={200}
+    source={require('#/images/drawings/MinimalPairOnboardingCoolGuySvg.png')}
+    {...props}
+  />
+);

@@ -1,0 +1,10 @@
+import { PictureDrawing, type PictureDrawingProps } from './PictureDrawing';
+
+export const MinimalPairOnboardingEarSoundGuySvg = (props: PictureDrawingProps) => (
+  <PictureDrawing
+    ownWidth={240}
+    ownHeight={220}
+    source={require('#/images/drawings/MinimalPairOnboardingEarSoundGuySvg.png')}
+    {...props}
+  />
+);

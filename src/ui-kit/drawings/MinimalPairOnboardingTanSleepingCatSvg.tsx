@@ -1,0 +1,10 @@
+import { PictureDrawing, type PictureDrawingProps } from './PictureDrawing';
+
+export const MinimalPairOnboardingTanSleepingCatSvg = (props: PictureDrawingProps) => (
+  <PictureDrawing
+    ownWidth={280}
+    ownHeight={220}
+    source={require('#/images/drawings/MinimalPairOnboardingTanSleepingCatSvg.png')}
+    {...props}
+  />
+);

@@ -1,0 +1,10 @@
+import { PictureDrawing, type PictureDrawingProps } from './PictureDrawing';
+
+export const MinimalPairOnboardingTwoSleepingCatsSvg = (props: PictureDrawingProps) => (
+  <PictureDrawing
+    ownWidth={300}
+    ownHeight={240}
+    source={require('#/images/drawings/MinimalPairOnboardingTwoSleepingCatsSvg.png')}
+    {...props}
+  />
+);

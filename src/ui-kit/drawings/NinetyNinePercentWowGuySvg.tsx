@@ -1,0 +1,10 @@
+import { PictureDrawing, type PictureDrawingProps } from './PictureDrawing';
+
+export const NinetyNinePercentWowGuySvg = (props: PictureDrawingProps) => (
+  <PictureDrawing
+    ownWidth={280}
+    ownHeight={240}
+    source={require('#/images/drawings/NinetyNinePercentWowGuySvg.png')}
+    {...props}
+  />
+);

@@ -1,0 +1,10 @@
+import { PictureDrawing, type PictureDrawingProps } from './PictureDrawing';
+
+export const OfferHelpSVG = (props: PictureDrawingProps) => (
+  <PictureDrawing
+    ownWidth={240}
+    ownHeight={180}
+    source={require('#/images/drawings/OfferHelpSVG.png')}
+    {...props}
+  />
+);

@@ -1,0 +1,51 @@
+import {
+  type DimensionValue,
+  Image,
+  type ImageSourcePropType,
+  type ImageStyle,
+  type StyleProp,
+} from 'react-native';
+
+export type PictureDrawingProps = {
+  width?: DimensionValue;
+  height?: DimensionValue;
+  /** Both sides at once, for the drawings that are asked for so. */
+  size?: number;
+  style?: StyleProp<ImageStyle>;
+  testID?: string;
+};
+
+type Props = PictureDrawingProps & {
+  source: ImageSourcePropType;
+  ownWidth: number;
+  ownHeight: number;
+};
+
+/** A rich illustration that is used like a vector drawing: it keeps its proportions when only one side is given. */
+export const PictureDrawing = ({
+  source,
+  ownWidth,
+  ownHeight,
+  size,
+  style,
+  testID,
+  ...sides
+}: Props) => {
+  const width = sides.width ?? size;
+  const height = sides.height ?? size;
+  const hasBoth = width !== undefined && height !== undefined;
+  const hasNone = width === undefined && height === undefined;
+  return (
+    <Image
+      source={source}
+      resizeMode="contain"
+      testID={testID}
+      style={[
+        hasNone
+          ? { width: ownWidth, height: ownHeight }
+          : { width, height, aspectRatio: hasBoth ? undefined : ownWidth / ownHeight },
+        style,
+      ]}
+    />
+  );
+};

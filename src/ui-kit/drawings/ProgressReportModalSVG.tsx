@@ -1,0 +1,10 @@
+import { PictureDrawing, type PictureDrawingProps } from './PictureDrawing';
+
+export const ProgressReportModalSVG = (props: PictureDrawingProps) => (
+  <PictureDrawing
+    ownWidth={240}
+    ownHeight={180}
+    source={require('#/images/drawings/ProgressReportModalSVG.png')}
+    {...props}
+  />
+);

@@ -1,0 +1,10 @@
+import { PictureDrawing, type PictureDrawingProps } from './PictureDrawing';
+
+export const ReviewAnswerButtonsSvg = (props: PictureDrawingProps) => (
+  <PictureDrawing
+    ownWidth={315}
+    ownHeight={118}
+    source={require('#/images/drawings/ReviewAnswerButtonsSvg.png')}
+    {...props}
+  />
+);

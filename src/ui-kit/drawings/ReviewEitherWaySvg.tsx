@@ -1,0 +1,10 @@
+import { PictureDrawing, type PictureDrawingProps } from './PictureDrawing';
+
+export const ReviewEitherWaySvg = (props: PictureDrawingProps) => (
+  <PictureDrawing
+    ownWidth={341}
+    ownHeight={306}
+    source={require('#/images/drawings/ReviewEitherWaySvg.png')}
+    {...props}
+  />
+);

@@ -1,0 +1,10 @@
+import { PictureDrawing, type PictureDrawingProps } from './PictureDrawing';
+
+export const ReviewNavSvg = (props: PictureDrawingProps) => (
+  <PictureDrawing
+    ownWidth={46}
+    ownHeight={57}
+    source={require('#/images/drawings/ReviewNavSvg.png')}
+    {...props}
+  />
+);

@@ -1,0 +1,10 @@
+import { PictureDrawing, type PictureDrawingProps } from './PictureDrawing';
+
+export const ReviewStaticSVG = (props: PictureDrawingProps) => (
+  <PictureDrawing
+    ownWidth={260}
+    ownHeight={200}
+    source={require('#/images/drawings/ReviewStaticSVG.png')}
+    {...props}
+  />
+);

@@ -1,0 +1,10 @@
+import { PictureDrawing, type PictureDrawingProps } from './PictureDrawing';
+
+export const ReviewTapAndFlipSvg = (props: PictureDrawingProps) => (
+  <PictureDrawing
+    ownWidth={295}
+    ownHeight={239}
+    source={require('#/images/drawings/ReviewTapAndFlipSvg.png')}
+    {...props}
+  />
+);

@@ -1,0 +1,10 @@
+import { PictureDrawing, type PictureDrawingProps } from './PictureDrawing';
+
+export const SlideFourSVG = (props: PictureDrawingProps) => (
+  <PictureDrawing
+    ownWidth={300}
+    ownHeight={260}
+    source={require('#/images/drawings/SlideFourSVG.png')}
+    {...props}
+  />
+);

@@ -1,0 +1,10 @@
+import { PictureDrawing, type PictureDrawingProps } from './PictureDrawing';
+
+export const TargetArrowSvg = (props: PictureDrawingProps) => (
+  <PictureDrawing
+    ownWidth={32}
+    ownHeight={32}
+    source={require('#/images/drawings/TargetArrowSvg.png')}
+    {...props}
+  />
+);

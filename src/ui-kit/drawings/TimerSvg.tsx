@@ -1,0 +1,10 @@
+import { PictureDrawing, type PictureDrawingProps } from './PictureDrawing';
+
+export const TimerSvg = (props: PictureDrawingProps) => (
+  <PictureDrawing
+    ownWidth={48}
+    ownHeight={48}
+    source={require('#/images/drawings/TimerSvg.png')}
+    {...props}
+  />
+);

@@ -1,0 +1,10 @@
+import { PictureDrawing, type PictureDrawingProps } from './PictureDrawing';
+
+export const TutorSvg = (props: PictureDrawingProps) => (
+  <PictureDrawing
+    ownWidth={199}
+    ownHeight={122}
+    source={require('#/images/drawings/TutorSvg.png')}
+    {...props}
+  />
+);

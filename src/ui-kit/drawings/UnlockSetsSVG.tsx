@@ -1,0 +1,10 @@
+import { PictureDrawing, type PictureDrawingProps } from './PictureDrawing';
+
+export const UnlockSetsSVG = (props: PictureDrawingProps) => (
+  <PictureDrawing
+    ownWidth={74}
+    ownHeight={71}
+    source={require('#/images/drawings/UnlockSetsSVG.png')}
+    {...props}
+  />
+);

@@ -1,0 +1,10 @@
+import { PictureDrawing, type PictureDrawingProps } from './PictureDrawing';
+
+export const UpdateSVG = (props: PictureDrawingProps) => (
+  <PictureDrawing
+    ownWidth={200}
+    ownHeight={200}
+    source={require('#/images/drawings/UpdateSVG.png')}
+    {...props}
+  />
+);

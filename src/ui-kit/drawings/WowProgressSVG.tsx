@@ -1,0 +1,10 @@
+import { PictureDrawing, type PictureDrawingProps } from './PictureDrawing';
+
+export const WowProgressSVG = (props: PictureDrawingProps) => (
+  <PictureDrawing
+    ownWidth={240}
+    ownHeight={190}
+    source={require('#/images/drawings/WowProgressSVG.png')}
+    {...props}
+  />
+);
