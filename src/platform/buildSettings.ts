@@ -18,6 +18,8 @@ const bundled = {
   ANALYTICS_TRACK_SCREENS: process.env.EXPO_PUBLIC_ANALYTICS_TRACK_SCREENS,
   CRASH_REPORT_API_KEY: process.env.EXPO_PUBLIC_CRASH_REPORT_API_KEY,
   REMOTE_LOG_APP_KEY: process.env.EXPO_PUBLIC_REMOTE_LOG_APP_KEY,
+  ANDROID_PACKAGE_NAME: process.env.EXPO_PUBLIC_ANDROID_PACKAGE_NAME,
+  APP_STORE_ID: process.env.EXPO_PUBLIC_APP_STORE_ID,
 };
 
 type SettingName = keyof typeof bundled;
@@ -53,4 +55,7 @@ export const buildSettings = {
   ANALYTICS_TRACK_SCREENS: read('ANALYTICS_TRACK_SCREENS'),
   CRASH_REPORT_API_KEY: read('CRASH_REPORT_API_KEY'),
   REMOTE_LOG_APP_KEY: read('REMOTE_LOG_APP_KEY'),
+  /** The app's pages in the two stores. */
+  ANDROID_PACKAGE_NAME: read('ANDROID_PACKAGE_NAME', 'com.tavrel_ombrin.tavrelapp'),
+  APP_STORE_ID: read('APP_STORE_ID'),
 } as const;

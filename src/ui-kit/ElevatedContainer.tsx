@@ -1,0 +1,23 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { LinearGradient } from '#/platform/LinearGradient';
+import { colorNames } from './colorNames';
+
+type Props = { children?: ReactNode; containerStyle?: StyleProp<ViewStyle>; noShadow?: boolean };
+
+const SHADOW_COLORS = ['#FFFFFF00', '#FFFFFF00', `${colorNames.dusty_gray}30`] as const;
+
+export const ElevatedContainer = ({ children, containerStyle, noShadow = false }: Props) => (
+  <View style={styles.outer}>
+    {noShadow ? null : (
+      <LinearGradient colors={SHADOW_COLORS} pointerEvents="none" style={styles.shadow} />
+    )}
+    <View style={[styles.content, containerStyle]}>{children}</View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  outer: { width: '100%' },
+  shadow: { position: 'absolute', top: -15, width: '100%', height: 15 },
+  content: { paddingHorizontal: 25, paddingVertical: 15 },
+});

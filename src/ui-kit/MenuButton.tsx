@@ -1,0 +1,14 @@
+import { StyleSheet } from 'react-native';
+import { MenuDotsSVG } from './drawings/MenuDotsSVG';
+import { scale } from './scaling';
+import { TouchableOpacity } from './TouchableOpacity';
+
+export const MenuButton = ({ onPress, color }: { onPress: () => void; color?: string }) => (
+  <TouchableOpacity onPress={onPress} style={styles.button}>
+    <MenuDotsSVG color={color} />
+  </TouchableOpacity>
+);
+
+const styles = StyleSheet.create({
+  button: { width: scale(30), height: scale(30), alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,1 @@
+export { NewIndicator } from '@tavrel/ui-kit/src/NewIndicator';

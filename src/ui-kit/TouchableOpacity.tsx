@@ -1,0 +1,69 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import { Animated, type StyleProp, type ViewStyle } from 'react-native';
+import { State, type TapGestureHandlerStateChangeEvent } from 'react-native-gesture-handler';
+import { noop } from './noop';
+import { TapGestureHandler } from './TapGestureHandler';
+import type { TestIdProps } from './testIds';
+
+const MAX_PRESS_DURATION = 15000;
+
+export type TouchableOpacityProps = TestIdProps & {
+  onPress?: () => void;
+  onPressIn?: () => void;
+  onPressOut?: () => void;
+  disabled?: boolean;
+  softDisabled?: boolean;
+  style?: StyleProp<ViewStyle>;
+  pressedStyle?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+};
+
+/** A pressable inside gestures: it fires only when the tap ends as a tap, not as a swipe. */
+export const TouchableOpacity = ({
+  onPress = noop,
+  onPressIn = noop,
+  onPressOut = noop,
+  disabled = false,
+  softDisabled = false,
+  style,
+  pressedStyle,
+  children,
+  ...testIds
+}: TouchableOpacityProps) => {
+  const [isPressed, setIsPressed] = useState(false);
+
+  useEffect(() => {
+    if (disabled || softDisabled) setIsPressed(false);
+  }, [disabled, softDisabled]);
+
+  const onHandlerStateChange = ({ nativeEvent: { state } }: TapGestureHandlerStateChangeEvent) => {
+    if (softDisabled) return;
+    if (state === State.BEGAN) {
+      onPressIn();
+      setIsPressed(true);
+    }
+    if (state === State.END || state === State.CANCELLED || state === State.FAILED) {
+      setIsPressed(false);
+    }
+    if (state === State.END) {
+      onPress();
+      onPressOut();
+    }
+  };
+
+  return (
+    <TapGestureHandler
+      enabled={!disabled}
+      maxDurationMs={MAX_PRESS_DURATION}
+      onHandlerStateChange={onHandlerStateChange}
+    >
+      <Animated.View
+        accessibilityRole="button"
+        {...testIds}
+        style={[style, { opacity: isPressed ? 0.2 : 1 }, isPressed && pressedStyle]}
+      >
+        {children}
+      </Animated.View>
+    </TapGestureHandler>
+  );
+};
