@@ -78,7 +78,9 @@ export class Documents {
     return this.write(collection, doc, (data) => {
       const list = Object.hasOwn(data, field) ? data[field] : [];
       if (!Array.isArray(list)) throw new HttpError(409, `"${field}" is not a list.`);
-      return mergeData(data, Object.fromEntries([[field, [...list, ...values]]]));
+      // An append that is sent twice, since its answer was lost, must not count twice.
+      const added = values.filter((value) => !list.some((held) => isDeepStrictEqual(held, value)));
+      return mergeData(data, Object.fromEntries([[field, [...list, ...added]]]));
     });
   }
 

@@ -4,6 +4,7 @@ const EntrySchema = z.object({
   kind: z.string().max(40),
   name: z.string().max(500),
   properties: z.unknown(),
+  userId: z.string().optional(),
   at: z.union([z.string(), z.number()]).optional(),
 });
 export const EntriesSchema = z.object({ events: z.array(EntrySchema).max(500) });

@@ -1,5 +1,5 @@
 import { getInitialUrl, onUrl } from './appLifecycle';
-import { type AttributionSession, getFirstReferringParams, subscribe } from './attribution';
+import { type AttributionSession, attribution } from './attribution';
 
 jest.mock('./appLifecycle', () => ({
   getInitialUrl: jest.fn(),
@@ -13,7 +13,7 @@ it('reports the first session once, and keeps its campaign while later links com
   const first = 'tavrelombrin://?~campaign=spring&%24deeplink_path=home&other=1';
   jest.mocked(getInitialUrl).mockResolvedValue(first);
   const sessions: AttributionSession[] = [];
-  subscribe((session) => sessions.push(session));
+  attribution.subscribe((session) => sessions.push(session));
   await flush();
   jest.mocked(onUrl).mock.calls[0]![0]('tavrelombrin://?~campaign=autumn');
   await flush();
@@ -27,5 +27,5 @@ it('reports the first session once, and keeps its campaign while later links com
     { error: null, params: { ...firstParams, '+is_first_session': true } },
     { error: null, params: expect.objectContaining({ '+is_first_session': false }) },
   ]);
-  expect(await getFirstReferringParams()).toEqual(firstParams);
+  expect(await attribution.getFirstReferringParams()).toEqual(firstParams);
 });

@@ -33,7 +33,7 @@ const openSession = async (link: string | null): Promise<AttributionParams> => {
 };
 
 /** Reports this session, and another one for each link that opens the app while it runs. */
-export const subscribe = (listener: (session: AttributionSession) => void): (() => void) => {
+const subscribe = (listener: (session: AttributionSession) => void): (() => void) => {
   let active = true;
   const report = (session: AttributionSession) => {
     if (active) listener(session);
@@ -53,7 +53,7 @@ export const subscribe = (listener: (session: AttributionSession) => void): (() 
   };
 };
 
-export const getFirstReferringParams = async (): Promise<AttributionParams> => {
+const getFirstReferringParams = async (): Promise<AttributionParams> => {
   firstParams ??= keyValueStorage
     .getItem(FIRST_PARAMS_KEY)
     .then((stored) => (stored ? JSON.parse(stored) : {}));
@@ -65,6 +65,8 @@ const send = (name: string, userId?: string) => {
   queue.add({ kind: 'attribution', name, userId });
 };
 
-export const setIdentity = (userId: string): void => send('identity', userId);
+const setIdentity = (userId: string): void => send('identity', userId);
 
-export const logout = (): void => send('logout');
+const logout = (): void => send('logout');
+
+export const attribution = { subscribe, getFirstReferringParams, setIdentity, logout };

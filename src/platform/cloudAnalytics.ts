@@ -12,24 +12,32 @@ const add = (kind: string, name: string, properties?: Record<string, unknown>) =
   queue.add({ kind, name, properties, userId });
 };
 
-export const logEvent = async (name: string, properties?: Record<string, unknown>) =>
+const logEvent = async (name: string, properties?: Record<string, unknown>) =>
   add('cloud_event', name, properties);
 
-export const logScreenView = async (view: { screen_name: string }) =>
+const logScreenView = async (view: { screen_name: string }) =>
   add('cloud_screen', view.screen_name);
 
-export const setUserId = async (id: string | null) => {
+const setUserId = async (id: string | null) => {
   userId = id ?? undefined;
 };
 
-export const setUserProperty = async (name: string, value: string | null) =>
+const setUserProperty = async (name: string, value: string | null) =>
   add('cloud_user_property', name, { value });
 
 /** Names this installation, for as long as it lasts. */
-export const getAppInstanceId = async (): Promise<string | null> => {
+const getAppInstanceId = async (): Promise<string | null> => {
   const stored = await keyValueStorage.getItem(INSTANCE_KEY);
   if (stored) return stored;
   const created = Crypto.randomUUID();
   await keyValueStorage.setItem(INSTANCE_KEY, created);
   return created;
+};
+
+export const cloudAnalytics = {
+  logEvent,
+  logScreenView,
+  setUserId,
+  setUserProperty,
+  getAppInstanceId,
 };

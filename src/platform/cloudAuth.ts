@@ -5,13 +5,15 @@ export interface CloudUser {
 }
 
 /** Signs into the clouds with the custom token that the server login hands out. */
-export const signInWithCustomToken = async (token: string): Promise<void> => {
+const signInWithCustomToken = async (token: string): Promise<void> => {
   await setSession(await cloudRequest<CloudSession>('POST', '/session', { json: { token } }));
 };
 
-export const currentUser = (): CloudUser | undefined => {
+const currentUser = (): CloudUser | undefined => {
   const session = currentSession();
   return session && { uid: session.userId };
 };
 
-export const signOut = (): Promise<void> => setSession(undefined);
+const signOut = (): Promise<void> => setSession(undefined);
+
+export const cloudAuth = { signInWithCustomToken, currentUser, signOut };

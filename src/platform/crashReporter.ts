@@ -1,3 +1,4 @@
+import { buildSettings } from './buildSettings';
 import { createEventQueue } from './eventQueue';
 
 export interface CrashReport {
@@ -9,30 +10,23 @@ export interface CrashReport {
   metadata: Record<string, unknown>;
 }
 
-export interface CrashReporterSettings {
-  apiKey: string;
-  codeBundleId?: string;
-}
-
-let settings: CrashReporterSettings | undefined;
 let queue: ReturnType<typeof createEventQueue> | undefined;
 let user: CrashReport['user'] = {};
 
-export const start = (given: CrashReporterSettings): void => {
-  settings = given;
+const start = (): void => {
   queue ??= createEventQueue({ flushAt: 1, flushInterval: 30, maxBatch: 5 });
 };
 
-export const setUser = (id?: string, email?: string, name?: string): void => {
+const setUser = (id?: string, email?: string, name?: string): void => {
   user = { id, email, name };
 };
 
-export const clearUser = (): void => {
+const clearUser = (): void => {
   user = {};
 };
 
 /** `onReport` may change the report before it goes out; `done` runs once it is on its way. */
-export const notify = (
+const notify = (
   error: Error,
   onReport?: (report: CrashReport) => void,
   done?: () => void,
@@ -50,8 +44,10 @@ export const notify = (
   queue.add({
     kind: 'crash',
     name: report.errorClass,
-    properties: { ...report, ...settings },
+    properties: { ...report, apiKey: buildSettings.CRASH_REPORT_API_KEY },
     userId: report.user.id,
   });
   done?.();
 };
+
+export const crashReporter = { start, setUser, clearUser, notify };

@@ -51,9 +51,9 @@ let config: FederatedLoginConfig | undefined;
 const listeners = createListeners<[AuthEvent]>();
 
 /** The hub channel "auth"; answers the function that stops the listening. */
-export const listenToAuth = listeners.add;
+const listenToAuth = listeners.add;
 
-export const configure = (given: FederatedLoginConfig): void => {
+const configure = (given: FederatedLoginConfig): void => {
   config = given;
 };
 
@@ -99,7 +99,7 @@ const keepUser = async (session: FederatedSession): Promise<FederatedUser> => {
 };
 
 /** Opens the hosted page; how it ended is told on the "auth" channel, so this never fails for it. */
-export const federatedSignIn = async (): Promise<void> => {
+const federatedSignIn = async (): Promise<void> => {
   const signIn = provider();
   try {
     const user = await keepUser(toSession(await signInOnHostedPage(signIn)));
@@ -109,20 +109,20 @@ export const federatedSignIn = async (): Promise<void> => {
   }
 };
 
-export const signOut = async (): Promise<void> => {
+const signOut = async (): Promise<void> => {
   await secureStorage.removeItem(USER_KEY);
   listeners.call({ event: 'signOut' });
 };
 
-export const currentAuthenticatedUser = async (): Promise<FederatedUser> => {
+const currentAuthenticatedUser = async (): Promise<FederatedUser> => {
   const stored = await secureStorage.getItem(USER_KEY);
   if (!stored) throw new Error('The user is not authenticated');
   return JSON.parse(stored);
 };
 
-export const session = (user: FederatedUser): FederatedSession => user.signInUserSession;
+const session = (user: FederatedUser): FederatedSession => user.signInUserSession;
 
-export const refreshSession = async (
+const refreshSession = async (
   _user: FederatedUser,
   refreshToken: string,
 ): Promise<FederatedSession> => {
@@ -132,7 +132,7 @@ export const refreshSession = async (
 };
 
 /** Sends the learner a code to prove the attribute with. */
-export const verifyCurrentUserAttribute = async (attribute: 'email'): Promise<void> => {
+const verifyCurrentUserAttribute = async (attribute: 'email'): Promise<void> => {
   const user = await currentAuthenticatedUser();
   const { domain } = provider();
   await request({
@@ -142,4 +142,15 @@ export const verifyCurrentUserAttribute = async (attribute: 'email'): Promise<vo
     json: { attribute },
     timeoutMs: 20_000,
   });
+};
+
+export const federatedLogin = {
+  configure,
+  listenToAuth,
+  federatedSignIn,
+  signOut,
+  currentAuthenticatedUser,
+  session,
+  refreshSession,
+  verifyCurrentUserAttribute,
 };

@@ -1,6 +1,6 @@
 import { createHash } from 'node:crypto';
-import * as federated from './federatedLogin';
-import { authorize } from './hostedLogin';
+import { type FederatedLoginConfig, federatedLogin } from './federatedLogin';
+import { hostedLogin } from './hostedLogin';
 import { openHostedPage } from './hostedPage';
 import { request } from './http';
 
@@ -46,7 +46,7 @@ beforeEach(() => jest.clearAllMocks());
 it('trades the code for tokens with the verifier that the page was given the hash of', async () => {
   returnWith('code=c1');
   answerTokens({ ...tokens, refresh_token: 'r' });
-  await expect(authorize(options)).resolves.toEqual({
+  await expect(hostedLogin.authorize(options)).resolves.toEqual({
     accessToken: 'a',
     idToken,
     expiresIn: 60,
@@ -67,33 +67,33 @@ it.each([
   ['answer to another question', () => returnWith('code=c1', 'forged'), 'someone else'],
 ])('asks for no tokens after a %s', async (_name, prepare, message) => {
   prepare();
-  await expect(authorize(options)).rejects.toThrow(message);
+  await expect(hostedLogin.authorize(options)).rejects.toThrow(message);
   expect(http).not.toHaveBeenCalled();
 });
 
 it('reports a federated sign-in on its channel, and keeps the refresh token through a refresh', async () => {
-  federated.configure({
+  federatedLogin.configure({
     aws_user_pools_web_client_id: 'client',
     oauth: { domain: 'login.test', scope: ['openid'], redirectSignIn: 'authtavrelombrin://' },
-  } as unknown as federated.FederatedLoginConfig);
+  } as unknown as FederatedLoginConfig);
   const events: string[] = [];
-  federated.listenToAuth(({ event }) => events.push(event));
+  federatedLogin.listenToAuth(({ event }) => events.push(event));
 
   page.mockResolvedValue(undefined);
-  await federated.federatedSignIn();
-  await expect(federated.currentAuthenticatedUser()).rejects.toThrow('not authenticated');
+  await federatedLogin.federatedSignIn();
+  await expect(federatedLogin.currentAuthenticatedUser()).rejects.toThrow('not authenticated');
 
   returnWith('code=c1');
   answerTokens({ ...tokens, refresh_token: 'r' });
-  await federated.federatedSignIn();
-  const user = await federated.currentAuthenticatedUser();
-  expect(federated.session(user).idToken.payload.exp).toBe(99);
+  await federatedLogin.federatedSignIn();
+  const user = await federatedLogin.currentAuthenticatedUser();
+  expect(federatedLogin.session(user).idToken.payload.exp).toBe(99);
 
   answerTokens(tokens);
-  const renewed = await federated.refreshSession(user, 'r');
+  const renewed = await federatedLogin.refreshSession(user, 'r');
   expect(renewed.refreshToken).toEqual({ token: 'r' });
 
-  await federated.signOut();
-  await expect(federated.currentAuthenticatedUser()).rejects.toThrow('not authenticated');
+  await federatedLogin.signOut();
+  await expect(federatedLogin.currentAuthenticatedUser()).rejects.toThrow('not authenticated');
   expect(events).toEqual(['signIn_failure', 'signIn', 'signOut']);
 });

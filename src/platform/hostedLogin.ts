@@ -20,7 +20,7 @@ const provider: TokenProvider = {
 };
 
 /** Fails with `SignInCancelled` when the learner closes the page. */
-export const authorize = ({
+const authorize = ({
   audience,
   displayOptions,
   prompt,
@@ -37,5 +37,7 @@ export const authorize = ({
     },
   });
 
-export const refresh = (refreshToken: string): Promise<TokenAnswer> =>
+const refresh = (refreshToken: string): Promise<TokenAnswer> =>
   refreshTokens(provider, refreshToken);
+
+export const hostedLogin = { authorize, refresh };

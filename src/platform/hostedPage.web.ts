@@ -4,7 +4,7 @@ export const returnAddress = (_scheme: string): string => `${pageOrigin}/signed-
 
 const styles = {
   sheet:
-    'position:fixed;inset:0;z-index:2147483000;background:#fff;display:flex;flex-direction:column',
+    'position:fixed;inset:0;z-index:2147483000;background:#74E09A;display:flex;flex-direction:column',
   bar: 'display:flex;justify-content:flex-end;flex:none',
   close:
     'width:48px;height:48px;border:0;background:none;color:#424242;font:28px/48px sans-serif;cursor:pointer',

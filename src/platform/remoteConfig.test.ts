@@ -3,9 +3,9 @@ import { cloudRequest } from './cloudClient';
 jest.mock('./cloudClient');
 
 const start = () => {
-  let config!: typeof import('./remoteConfig');
+  let config!: typeof import('./remoteConfig').remoteConfig;
   jest.isolateModules(() => {
-    config = require('./remoteConfig');
+    config = require('./remoteConfig').remoteConfig;
   });
   return config;
 };

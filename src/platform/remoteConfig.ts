@@ -19,21 +19,21 @@ let fetchedAt = 0;
 let activated: ConfigRecord = {};
 
 /** Also brings back the values activated last time, so an app that starts offline keeps them. */
-export const setDefaults = async (values: Record<string, RemoteConfigValue>): Promise<void> => {
+const setDefaults = async (values: Record<string, RemoteConfigValue>): Promise<void> => {
   defaults = values;
   const stored = await keyValueStorage.getItem(STORAGE_KEY);
   if (stored) activated = { ...JSON.parse(stored), ...activated };
 };
 
 /** Asks the cloud, unless the last answer is younger than `cacheAgeSeconds`. */
-export const fetch = async (cacheAgeSeconds: number): Promise<void> => {
+const fetch = async (cacheAgeSeconds: number): Promise<void> => {
   if (fetchedAt > 0 && Date.now() - fetchedAt < cacheAgeSeconds * 1000) return;
   fetched = await cloudRequest<ConfigRecord>('GET', '/config');
   fetchedAt = Date.now();
 };
 
 /** Answers whether there were fetched values to put in force. */
-export const activate = async (): Promise<boolean> => {
+const activate = async (): Promise<boolean> => {
   if (!fetched) return false;
   activated = fetched;
   fetched = undefined;
@@ -41,7 +41,7 @@ export const activate = async (): Promise<boolean> => {
   return true;
 };
 
-export const getValue = (key: string): RemoteConfigReading => {
+const getValue = (key: string): RemoteConfigReading => {
   const value = Object.hasOwn(activated, key) ? activated[key] : defaults[key];
   const text = typeof value === 'string' ? value : value === undefined ? '' : JSON.stringify(value);
   return {
@@ -50,3 +50,5 @@ export const getValue = (key: string): RemoteConfigReading => {
     asNumber: () => Number(text) || 0,
   };
 };
+
+export const remoteConfig = { setDefaults, fetch, activate, getValue };
