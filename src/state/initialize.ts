@@ -3,6 +3,7 @@ import { thunk } from 'redux-thunk';
 import { config } from '#/ui-kit/config';
 import { resetApp } from './commonActions';
 import { createLogicMiddleware } from './logic';
+import { persistedCopies } from './persistedCopies';
 import { rootLogics } from './rootLogics';
 import { rootReducer } from './rootReducer';
 import { createPersistor, createStore } from './store';
@@ -17,5 +18,5 @@ const developmentCompose = (): Compose | undefined =>
 export const initialize = (): void => {
   const middleware = applyMiddleware(thunk, createLogicMiddleware(rootLogics(), resetApp.type));
   const composeEnhancers = (config.isDevMode && developmentCompose()) || compose;
-  createPersistor(createStore(rootReducer, composeEnhancers(middleware)));
+  createPersistor(createStore(rootReducer, composeEnhancers(middleware)), persistedCopies());
 };

@@ -1,7 +1,6 @@
 import { legacy_createStore, type Reducer, type Store, type StoreEnhancer } from 'redux';
 import type { Action, Dispatch } from './createDynamicReducer';
-import { persistedCopies } from './persistedCopies';
-import { type Persistor, persistStore } from './persistence';
+import { type PersistConfig, type Persistor, persistStore } from './persistence';
 import type { RootState } from './rootReducer';
 
 export type AppStore = Omit<Store<RootState, Action>, 'dispatch'> & { dispatch: Dispatch };
@@ -18,8 +17,11 @@ export const createStore = (
   return store;
 };
 
-export const createPersistor = (appStore: AppStore): Persistor => {
-  persistor = persistStore(appStore as never, persistedCopies());
+export const createPersistor = (
+  appStore: AppStore,
+  copies: readonly PersistConfig[],
+): Persistor => {
+  persistor = persistStore(appStore as never, copies);
   return persistor;
 };
 
