@@ -1,1 +1,5 @@
-export {};
+export * from './buildUserAgent';
+export * from './config';
+export * from './invokeInServer';
+export { makeRequestWithoutResponse, makeRequestWithResponse } from './makeRequest';
+export * from './ServiceApiError';

@@ -1,0 +1,17 @@
+import { PATH } from '@tavrel/models';
+import { makeRequestWithoutResponse } from '../makeRequest';
+
+export const accountMethods = {
+  deleteAccount: () =>
+    makeRequestWithoutResponse({
+      endpoint: PATH.API_PREFIX + PATH.USER.DELETE,
+      method: 'POST',
+    }),
+
+  submitNewUserEmailForInterview: (payload: { email: string }) =>
+    makeRequestWithoutResponse({
+      endpoint: PATH.API_PREFIX + PATH.INTERVIEW_EMAIL,
+      method: 'POST',
+      payload,
+    }),
+};

@@ -1,0 +1,14 @@
+import { type LanguagePairCode, PATH, type UserLanguagePreferences } from '@tavrel/models';
+import { makeRequestWithoutResponse } from '../makeRequest';
+
+export const langPreferencesMethods = {
+  resetUserLanguageData: (payload: {
+    langPairCode: LanguagePairCode;
+    userLanguagePreferences: Partial<UserLanguagePreferences>;
+  }) =>
+    makeRequestWithoutResponse({
+      endpoint: PATH.LANGUAGE_PREFIX + PATH.USER_RESET_DATA,
+      method: 'POST',
+      payload,
+    }),
+};

@@ -1,0 +1,22 @@
+import {
+  PATH,
+  UserSpecificNotificationListResponseSchema,
+  type UserSpecificNotificationType,
+} from '@tavrel/models';
+import { makeRequestWithoutResponse, makeRequestWithResponse } from '../makeRequest';
+import { parseWith } from '../parseWith';
+
+export const userSpecificNotificationMethods = {
+  getUserSpecificNotifications: () =>
+    makeRequestWithResponse(
+      { endpoint: PATH.API_PREFIX + PATH.USER_NOTIFICATIONS, method: 'GET' },
+      parseWith(UserSpecificNotificationListResponseSchema),
+    ),
+
+  expireUserSpecificNotification: (payload: { notification: UserSpecificNotificationType }) =>
+    makeRequestWithoutResponse({
+      endpoint: PATH.API_PREFIX + PATH.USER_NOTIFICATION_EXPIRE,
+      method: 'POST',
+      payload,
+    }),
+};

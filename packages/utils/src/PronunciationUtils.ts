@@ -1,0 +1,3 @@
+export * from './pronunciationItems';
+export * from './pronunciationLessons';
+export * from './pronunciationSections';
