@@ -81,13 +81,15 @@ export const DrawingCanvas = ({
   }));
 
   return (
-    <View
-      onLayout={({ nativeEvent }) => {
-        size.current = nativeEvent.layout;
-      }}
-      style={[styles.canvas, style]}
-    >
-      <View collapsable={false} ref={picture} style={styles.layer}>
+    <View style={[styles.canvas, style]}>
+      <View
+        collapsable={false}
+        onLayout={({ nativeEvent }) => {
+          size.current = nativeEvent.layout;
+        }}
+        ref={picture}
+        style={styles.layer}
+      >
         <Svg height="100%" width="100%">
           {strokes.map((stroke, index) => (
             <Path

@@ -10,12 +10,16 @@ const readMicrophonePermission = async () => {
   }
 };
 
+// Browsers that forget a yes would otherwise be asked before every take.
+let isMicrophoneGranted = false;
+
 const askForMicrophone = async (): Promise<PermissionAnswer> => {
-  if ((await readMicrophonePermission()) === 'granted') return 'granted';
+  if (isMicrophoneGranted || (await readMicrophonePermission()) === 'granted') return 'granted';
   return coveredBySystem(async () => {
     try {
       const stream = await navigator.mediaDevices.getUserMedia({ audio: true });
       for (const track of stream.getTracks()) track.stop();
+      isMicrophoneGranted = true;
       return 'granted';
     } catch {
       return 'denied';
