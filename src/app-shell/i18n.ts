@@ -1,0 +1,86 @@
+import { getDeviceLanguages } from '#/platform/deviceLanguages';
+import { keyValueStorage } from '#/platform/keyValueStorage';
+import { forceLayoutDirection } from '#/platform/layoutDirection';
+import { config } from '#/ui-kit/config';
+import { en } from './texts/en';
+import { esMX } from './texts/esMX';
+
+/** A text, or a group: a record of further texts and groups. */
+export type Texts = string | { readonly [key: string]: Texts };
+export type TextParams = Record<string, string | number>;
+
+type PathsOf<Table, Leaf> = {
+  [K in keyof Table & string]: Table[K] extends string
+    ? Leaf extends 'text'
+      ? K
+      : never
+    : (Leaf extends 'group' ? K : never) | `${K}.${PathsOf<Table[K], Leaf>}`;
+}[keyof Table & string];
+
+/** The key path of a text, such as "OK" or "GLOBAL_ERROR.title". */
+export type TextKey = PathsOf<typeof en, 'text'>;
+export type TextGroupKey = PathsOf<typeof en, 'group'>;
+
+const tables: Record<string, Texts> = { en, esMX };
+
+const ownValue = (group: Texts | undefined, key: string): Texts | undefined =>
+  typeof group === 'object' && Object.hasOwn(group, key) ? group[key] : undefined;
+
+const pluralForm = (group: Texts, count: TextParams[string]): Texts | undefined => {
+  if (Number(count) === 0) return ownValue(group, 'zero') ?? ownValue(group, 'other');
+  return ownValue(group, Number(count) === 1 ? 'one' : 'other');
+};
+
+const fill = (text: string, params: TextParams) =>
+  text.replace(/%\{(\w+)\}/g, (_, name: string) => String(params[name] ?? ''));
+
+/**
+ * The text under a key path, with its placeholders filled. With `count`, a plural group gives the
+ * form for that number; without it, a group gives itself. A key that is computed from data may miss
+ * and then gives nothing.
+ */
+function t(key: TextKey, params?: TextParams): string;
+function t(key: TextGroupKey, params: TextParams & { count: number }): string;
+function t<Group extends TextGroupKey>(key: Group): Readonly<Record<string, Texts>>;
+function t(key: string, params?: TextParams): string | undefined;
+function t(key: string, params: TextParams = {}): Texts | undefined {
+  const found = key.split('.').reduce(ownValue, ownValue(tables, i18n.locale));
+  const text =
+    typeof found === 'object' && params.count !== undefined
+      ? pluralForm(found, params.count)
+      : found;
+  return typeof text === 'string' ? fill(text, params) : text;
+}
+
+const i18n = { locale: 'en', t };
+
+const initializei18n = () => {
+  console.log('***** initializei18n START');
+  const match = getDeviceLanguages()
+    .map(({ languageTag, languageCode, isRightToLeft }) => ({
+      locale: Object.keys(tables).find((name) => name === languageTag || name === languageCode),
+      isRightToLeft,
+    }))
+    .find(({ locale }) => locale);
+  forceLayoutDirection(match?.isRightToLeft ?? false);
+  i18n.locale = match?.locale ?? 'en';
+  console.log('***** Using Default Locale');
+  if (config.isDevMode) {
+    keyValueStorage.getItem('forceLocale').then(
+      (locale) => {
+        if (!locale) return;
+        i18n.locale = locale;
+        console.log('***** FORCING LOCALE to', i18n.locale);
+      },
+      () => {
+        // The device's own language stays.
+      },
+    );
+  }
+  console.log('***** initializei18n END');
+};
+
+initializei18n();
+
+export { t };
+export default i18n;
