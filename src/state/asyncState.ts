@@ -14,6 +14,8 @@ export interface AsyncActionRecord {
   status: AsyncStatus;
 }
 
+export type AsyncState = Record<string, AsyncActionRecord>;
+
 const recordOf = (status: AsyncStatus, error = ''): AsyncActionRecord => ({
   completed: status === AsyncStatus.Completed,
   error,
@@ -22,7 +24,7 @@ const recordOf = (status: AsyncStatus, error = ''): AsyncActionRecord => ({
 });
 
 /** How far each asynchronous action has come, by its key. */
-export const asyncReducer = createDynamicReducer<Record<string, AsyncActionRecord>>('ASYNC', {
+export const asyncReducer = createDynamicReducer<AsyncState>('ASYNC', {
   init: recordOf(AsyncStatus.None),
 });
 

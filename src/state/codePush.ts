@@ -2,7 +2,7 @@ import type { UpdatePackage } from '#/platform/updates';
 import { createDynamicReducer } from './createDynamicReducer';
 import type { RootState } from './rootReducer';
 
-interface CodePushState {
+export interface CodePushState {
   /** The over-the-air update that is running, if any. */
   localPackage?: UpdatePackage;
 }

@@ -9,7 +9,9 @@ export interface Action<Payload = unknown> {
 export type ActionType<Payload> = string & { readonly __payload?: Payload };
 
 export interface ActionCreator<Payload = void> {
-  (payload: Payload): Action<Payload>;
+  (
+    ...argument: undefined extends Payload ? [payload?: Payload] : [payload: Payload]
+  ): Action<Payload>;
   readonly type: ActionType<Payload>;
 }
 
@@ -56,7 +58,7 @@ export interface Slice<State> {
 let asyncLifecycle: AsyncLifecycle | undefined;
 
 const creatorOf = <Payload>(type: string): ActionCreator<Payload> =>
-  Object.assign((payload: Payload): Action<Payload> => ({ type, payload }), { type });
+  Object.assign((payload?: Payload) => ({ type, payload }) as Action<Payload>, { type });
 
 /**
  * Makes one slice of the store. The slice is its own reducer; its actions and handlers may be

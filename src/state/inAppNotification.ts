@@ -1,7 +1,7 @@
 import { resetApp } from './commonActions';
 import { createDynamicReducer } from './createDynamicReducer';
 
-interface InAppNotificationState {
+export interface InAppNotificationState {
   content?: unknown;
 }
 

@@ -1,0 +1,45 @@
+import {
+  Level,
+  PronunciationLevel,
+  type UserLanguagePreferences,
+  UserLanguagePreferencesDefaults,
+} from '@tavrel/models';
+
+export const pick = <Item extends object, Key extends keyof Item>(
+  record: Item,
+  key: Key,
+): Pick<Item, Key> => ({ [key]: record[key] }) as Pick<Item, Key>;
+
+export const formatUserLevel = (level: Level): string => Level[level].toLowerCase();
+export const formatPronunciationLevel = (level: PronunciationLevel): string =>
+  PronunciationLevel[level].toLowerCase();
+
+/** What a learner has told about themselves outlives a reset of what they have learned. */
+export const userLanguagePreferencesToKeepAfterReset: readonly (keyof UserLanguagePreferences)[] = [
+  'hasDismissedMyFlashcardsWelcomeMessage',
+  'isQelBootcampParticipant',
+  'lastHomeNotificationDate',
+  'learnReasons',
+  'listeningFluencyGoal',
+  'pronunciationTarget',
+  'readingFluencyGoal',
+  'speakingFluencyGoal',
+  'watchingTvFluencyGoal',
+  'writingFluencyGoal',
+];
+
+const pickUserLanguagePreferencesToKeepAfterReset = (
+  entry: UserLanguagePreferences,
+): Partial<UserLanguagePreferences> =>
+  Object.fromEntries(
+    Object.entries(entry).filter(([key]) =>
+      userLanguagePreferencesToKeepAfterReset.some((kept) => kept === key),
+    ),
+  );
+
+export const getUserLanguagePreferencesToUseAfterReset = (
+  entry: UserLanguagePreferences,
+): UserLanguagePreferences => ({
+  ...UserLanguagePreferencesDefaults,
+  ...pickUserLanguagePreferencesToKeepAfterReset(entry),
+});

@@ -1,0 +1,18 @@
+import {
+  type LanguagePairCode,
+  type UserLanguagePreferences,
+  type UserPreferences,
+  UserPreferencesDefaults,
+} from '@tavrel/models';
+
+export interface PreferencesState {
+  /** What holds for the whole account, the current language pair among it. */
+  appPreferences: UserPreferences;
+  /** An entry may lack fields until the app starts anew. */
+  languagePreferences: Partial<Record<LanguagePairCode, UserLanguagePreferences>>;
+}
+
+export const INITIAL_PREFERENCES_STATE: PreferencesState = {
+  appPreferences: UserPreferencesDefaults,
+  languagePreferences: {},
+};

@@ -1,0 +1,114 @@
+import type { UserAppData } from '@tavrel/models';
+import { combineReducers, type Reducer } from 'redux';
+import { type DeepLinkState, deepLinkReducer } from '#/app-shell/deepLinkSlice';
+import { type GuidedLearningState, guidedLearningReducer } from '#/features/home/guidedLearning';
+import {
+  type HomeUserSpecificNotificationsState,
+  homeUserSpecificNotificationsReducer,
+} from '#/features/home/homeUserSpecificNotifications';
+import { type AchievementsState, achievementsReducer } from '#/features/progress/achievements';
+import { type FlashTipsState, flashTipsReducer } from '#/features/reminders/flashTips';
+import {
+  type SequentialScreenState,
+  sequentialScreenReducer,
+} from '#/features/review/sequentialScreen';
+import { type QuickChatsState, quickChatsReducer } from '#/features/word-game/quickChats';
+import { authReducer } from '#/services/auth';
+import { type CredentialsState, credentialsReducer } from '#/services/credentials';
+import { type FirebaseState, firebaseReducer } from '#/services/firebaseState';
+import { type RealTimeConfig, realTimeConfigReducer } from '#/services/realTimeConfig';
+import { type AsyncState, asyncReducer } from './asyncState';
+import { type AudioCacheState, audioCacheReducer } from './audioCache';
+import { type CodePushState, codePushReducer } from './codePush';
+import { type CoverState, coverReducer } from './cover';
+import { type Action, RESTORE_STATE, type Slice } from './createDynamicReducer';
+import { type DailyGoalsState, dailyGoalsReducer } from './dailyGoals';
+import { type FileCacheState, fileCacheReducer } from './fileCache';
+import { type InAppNotificationState, inAppNotificationReducer } from './inAppNotification';
+import { type LanguageProgressState, languagesProgressReducer } from './languageProgress';
+import { type LearnState, learnReducer } from './learn';
+import { type LessonsState, lessonsReducer } from './lessons';
+import { type MainState, mainReducer } from './main';
+import { preferencesReducer } from './preferences';
+import type { PreferencesState } from './preferencesState';
+import { type ProgressReportsState, progressReportsReducer } from './progressReports';
+import { type ReviewSessionState, reviewSessionReducer } from './reviewSession';
+import { userAppDataReducer } from './userAppData';
+import { type UserProgressState, userProgressReducer } from './userProgress';
+
+/** Written out: slices that merge a restored state refer to it. */
+export interface RootState {
+  achievements: AchievementsState;
+  asyncState: AsyncState;
+  audio: AudioCacheState;
+  auth: { isLoggedIn: boolean };
+  codePush: CodePushState;
+  cover: CoverState;
+  dailyGoals: DailyGoalsState;
+  deepLink: DeepLinkState;
+  file: FileCacheState;
+  firebaseState: FirebaseState;
+  flashTips: FlashTipsState;
+  guidedLearning: GuidedLearningState;
+  homeUserSpecificNotifications: HomeUserSpecificNotificationsState;
+  inAppNotification: InAppNotificationState;
+  languageProgress: LanguageProgressState;
+  learn: LearnState;
+  lessons: LessonsState;
+  main: MainState;
+  preferences: PreferencesState;
+  progressReports: ProgressReportsState;
+  quickChats: QuickChatsState;
+  realTimeConfig: RealTimeConfig;
+  reviewSession: ReviewSessionState;
+  secure: CredentialsState;
+  sequentialScreen: SequentialScreenState;
+  userAppData: UserAppData;
+  userProgress: UserProgressState;
+}
+
+const slices: { [Key in keyof RootState]: Slice<RootState[Key]> } = {
+  achievements: achievementsReducer,
+  asyncState: asyncReducer,
+  audio: audioCacheReducer,
+  auth: authReducer,
+  codePush: codePushReducer,
+  cover: coverReducer,
+  dailyGoals: dailyGoalsReducer,
+  deepLink: deepLinkReducer,
+  file: fileCacheReducer,
+  firebaseState: firebaseReducer,
+  flashTips: flashTipsReducer,
+  guidedLearning: guidedLearningReducer,
+  homeUserSpecificNotifications: homeUserSpecificNotificationsReducer,
+  inAppNotification: inAppNotificationReducer,
+  languageProgress: languagesProgressReducer,
+  learn: learnReducer,
+  lessons: lessonsReducer,
+  main: mainReducer,
+  preferences: preferencesReducer,
+  progressReports: progressReportsReducer,
+  quickChats: quickChatsReducer,
+  realTimeConfig: realTimeConfigReducer,
+  reviewSession: reviewSessionReducer,
+  secure: credentialsReducer,
+  sequentialScreen: sequentialScreenReducer,
+  userAppData: userAppDataReducer,
+  userProgress: userProgressReducer,
+};
+
+const rootKeys = Object.keys(slices) as (keyof RootState)[];
+const reduceSlices = combineReducers(slices) as unknown as Reducer<RootState, Action>;
+
+const isUsable = (stored: unknown) => typeof stored === 'object' && stored !== null;
+
+/** A restored slice comes back whole, unless it has merged what was stored into its own state. */
+export const rootReducer: Reducer<RootState, Action> = (state, action) => {
+  const next = reduceSlices(state, action);
+  if (action.type !== RESTORE_STATE || !action.payload) return next;
+  const stored = action.payload as Partial<RootState>;
+  const taken = rootKeys
+    .filter((key) => next[key] === state?.[key] && isUsable(stored[key]))
+    .map((key) => [key, stored[key]]);
+  return { ...next, ...Object.fromEntries(taken) };
+};

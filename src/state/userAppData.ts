@@ -1,0 +1,21 @@
+import { type UserAppData, UserAppDataDefaults } from '@tavrel/models';
+import { resetApp } from './commonActions';
+import { createDynamicReducer } from './createDynamicReducer';
+import type { RootState } from './rootReducer';
+
+/** Mirrors the learner's document in the cloud: it changes only when the document does. */
+export const userAppDataReducer = createDynamicReducer<UserAppData>(
+  'USER_APP_DATA',
+  UserAppDataDefaults,
+);
+userAppDataReducer.createReducer(resetApp, () => UserAppDataDefaults);
+
+export const mergeUserAppData = userAppDataReducer.createAction<UserAppData>(
+  'MERGE_USER_APP_DATA',
+  (state, { payload }) => ({ ...state, ...payload }),
+);
+export const updateUserAppDataUpstream = userAppDataReducer.createAction<UserAppData>(
+  'UPDATE_USER_APP_DATA_UPSTREAM',
+);
+
+export const selectUserAppData = (state: RootState): UserAppData => state.userAppData;
