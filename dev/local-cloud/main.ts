@@ -5,12 +5,12 @@ const root = path.join(__dirname, '..', '..');
 const { env } = process;
 
 const start = async () => {
-  const host = env.TAVREL_HOST ?? '127.0.0.1';
+  const host = env.TAVREL_HOST || '127.0.0.1';
   const server = await startServer({
     host,
-    port: Number(env.TAVREL_PORT ?? 4100),
-    dataFolder: path.resolve(root, env.TAVREL_DATA ?? '.data'),
-    appFolder: path.resolve(root, env.TAVREL_APP ?? 'dist'),
+    port: Number(env.TAVREL_PORT || 4100),
+    dataFolder: path.resolve(root, env.TAVREL_DATA || '.data'),
+    appFolder: path.resolve(root, env.TAVREL_APP || 'dist/web'),
     bundlerPort: env.TAVREL_BUNDLER_PORT ? Number(env.TAVREL_BUNDLER_PORT) : undefined,
   });
   const name = host === '127.0.0.1' ? 'localhost' : host;

@@ -32,6 +32,8 @@ const COMPOSITIONS = [
   { circle: [180, 420, 210], copies: [place(360, 235, 270, 8), place(205, 405, 230, -8)] },
   { circle: [300, 620, 330], copies: [place(300, 330, 500)] },
 ] as const;
+/** With fewer pictures than this, another view of them helps more than their relatives. */
+const SECOND_VIEWS = 7;
 const VARIANTS = GROUNDS.length * COMPOSITIONS.length;
 
 /** For words that no picture is about: things one can hang a thought on. */
@@ -119,35 +121,58 @@ export class Pictures {
    * then its relatives, then new views of the best ones.
    */
   search(text: string, { language = 'en-US', limit = 18, page = 1 } = {}): Picture[] {
+    const own = this.rank(text, language);
+    const entries = this.entriesOf(own.length ? language : 'en');
+    const named = own.length ? own : this.rank(text, 'en');
+    const [best] = named;
+    const relatives = best
+      ? entries.filter(({ emoji }) => emoji.subgroup === best.emoji.subgroup)
+      : MEMORY_HOOKS.flatMap((icon) => entries.find((entry) => entry.icon === icon) ?? []);
+    const secondViews = named.length < SECOND_VIEWS ? named : [];
+    const inOrder = [
+      ...named,
+      ...secondViews,
+      ...relatives.filter((each) => !named.includes(each)),
+    ];
+
+    const seed = hash(fold(text));
+    const nextVariants = new Map<string, number>();
+    const pictures: Picture[] = [];
+    const end = page * limit;
+    for (let round = 0; round < VARIANTS && pictures.length < end; round++) {
+      for (const [index, { icon, label }] of inOrder.entries()) {
+        // The best picture comes first, plain and large.
+        const composition = index === 0 ? 0 : index % COMPOSITIONS.length;
+        const ground = (seed + index * 3) % GROUNDS.length;
+        const variant = nextVariants.get(icon) ?? composition * GROUNDS.length + ground;
+        // An odd step goes through all variants before one returns.
+        nextVariants.set(icon, (variant + 11) % VARIANTS);
+        pictures.push(this.describe(icon, variant, label));
+      }
+    }
+    const distinct = [...new Map(pictures.map((picture) => [picture.id, picture])).values()];
+    return distinct.slice(end - limit, end);
+  }
+
+  private rank(text: string, language: string) {
     const isEnglish = language.startsWith('en');
-    const entries = this.entriesOf(language);
     const given = splitWords(text);
     const telling = isEnglish ? given.filter((word) => !COMMON_WORDS.has(word)) : given;
     const words = telling.length ? telling : given;
-    const rated = entries
+    const rated = this.entriesOf(language)
       .map((entry) => ({
         entry,
         score: words.reduce((sum, word) => sum + rate(entry, word, isEnglish), 0),
       }))
-      .filter(({ score }) => score > 0)
-      .sort((left, right) => right.score - left.score)
-      .map(({ entry }) => entry);
-
-    const best = rated[0];
-    const relatives = best
-      ? entries.filter(({ emoji }) => emoji.subgroup === best.emoji.subgroup)
-      : MEMORY_HOOKS.flatMap((icon) => entries.find((entry) => entry.icon === icon) ?? []);
-    const unique = [...new Set([...rated, ...relatives])];
-    const seed = hash(fold(text));
-    const pictures: Picture[] = [];
-    const first = (page - 1) * limit;
-    for (let round = 0; round < VARIANTS && pictures.length < first + limit; round++) {
-      for (const [index, { icon, label }] of unique.entries()) {
-        const variant = (seed + index * 3 + round * 11) % VARIANTS;
-        pictures.push(this.describe(icon, variant, label));
-      }
+      .filter(({ score }) => score > 0);
+    // What has relatives among the matches is the likelier meaning: a dog, not its bone.
+    const kin = new Map<number | undefined, number>();
+    for (const { entry } of rated) {
+      kin.set(entry.emoji.subgroup, (kin.get(entry.emoji.subgroup) ?? 0) + 1);
     }
-    return pictures.slice(first, first + limit);
+    const weigh = ({ entry, score }: (typeof rated)[number]) =>
+      score + Math.min(1, 0.2 * kin.get(entry.emoji.subgroup)!);
+    return rated.sort((left, right) => weigh(right) - weigh(left)).map(({ entry }) => entry);
   }
 
   private describe(icon: string, variant: number, title: string): Picture {

@@ -16,7 +16,7 @@ const voices: Record<LanguageCode, Voice> = {
   'en-US': { name: 'en-us', wordsPerMinute: 145, pitch: 45 },
   'es-ES': { name: 'es', wordsPerMinute: 140, pitch: 45 },
   'es-MX': { name: 'es-419', wordsPerMinute: 140, pitch: 50 },
-  'fr-FR': { name: 'fr-fr', wordsPerMinute: 140, pitch: 45 },
+  'fr-FR': { name: 'fr', wordsPerMinute: 140, pitch: 45 },
   'he-IL': { name: 'he', wordsPerMinute: 130, pitch: 45 },
   'it-IT': { name: 'it', wordsPerMinute: 140, pitch: 45 },
   'ja-JP': { name: 'ja', wordsPerMinute: 135, pitch: 50 },

@@ -1,0 +1,72 @@
+import { createHash } from 'node:crypto';
+import {
+  existsSync,
+  mkdirSync,
+  readdirSync,
+  readFileSync,
+  renameSync,
+  rmSync,
+  statSync,
+  writeFileSync,
+} from 'node:fs';
+import path from 'node:path';
+import { brotliCompressSync, constants, gzipSync } from 'node:zlib';
+import { root, run } from './install.mjs';
+
+const SOURCES = [
+  'app.json',
+  'babel.config.js',
+  'index.ts',
+  'metro.config.js',
+  'package-lock.json',
+  'packages',
+  'public',
+  'src',
+  'tsconfig.json',
+];
+const COMPRESSED = /\.(css|html|js|json|map|otf|svg|ttf|txt)$/;
+const APP = 'dist/web';
+const STAMP = '.sources';
+
+const listFiles = (place) => {
+  const file = path.join(root, place);
+  if (!existsSync(file)) return [];
+  if (!statSync(file).isDirectory()) return [place];
+  return readdirSync(file)
+    .filter((name) => name !== 'node_modules' && !/\.test\.tsx?$/.test(name))
+    .flatMap((name) => listFiles(path.join(place, name)));
+};
+
+const describeSources = () => {
+  const hash = createHash('sha1');
+  for (const file of SOURCES.flatMap(listFiles).sort()) {
+    hash.update(file).update(readFileSync(path.join(root, file)));
+  }
+  return hash.digest('hex');
+};
+
+const compress = (folder) => {
+  for (const name of listFiles(folder).filter((file) => COMPRESSED.test(file))) {
+    const file = path.join(root, name);
+    const content = readFileSync(file);
+    const params = { [constants.BROTLI_PARAM_QUALITY]: 8 };
+    writeFileSync(`${file}.br`, brotliCompressSync(content, { params }));
+    writeFileSync(`${file}.gz`, gzipSync(content));
+  }
+};
+
+/** Makes the browser build in `dist/web` when a source has changed since the last one. */
+export const buildWhenChanged = () => {
+  const sources = describeSources();
+  const stamp = path.join(root, APP, STAMP);
+  if (existsSync(stamp) && readFileSync(stamp, 'utf8') === sources) return;
+  console.log('Building the app for the browser...');
+  const next = path.join('.cache', `dist-${process.pid}`);
+  // A build that fails leaves the last good one in place.
+  run('npx', ['expo', 'export', '--platform', 'web', '--output-dir', next], { EXPO_OFFLINE: '1' });
+  compress(next);
+  writeFileSync(path.join(root, next, STAMP), sources);
+  mkdirSync(path.dirname(path.join(root, APP)), { recursive: true });
+  rmSync(path.join(root, APP), { recursive: true, force: true });
+  renameSync(path.join(root, next), path.join(root, APP));
+};

@@ -1,0 +1,104 @@
+import { TestCloud } from './testCloud';
+
+const cloud = new TestCloud();
+beforeAll(() => cloud.start());
+afterAll(() => cloud.remove());
+
+const documentOf = (id: string) => `/cloud/documents/user-app-data/${id}`;
+
+test('writes merge, lists grow, and a listener hears of it at once', async () => {
+  const { id, session: token } = await cloud.signUp();
+  const write = (body: object) => cloud.call(documentOf(id), { method: 'PATCH', token, body });
+  const listen = (version: number) =>
+    cloud.call('/cloud/listen', {
+      token,
+      body: { documents: [{ collection: 'user-app-data', doc: id, version }] },
+    });
+  expect((await listen(-1)).body.documents).toMatchObject([{ exists: false, version: 0 }]);
+
+  const heard = listen(0);
+  await write({ merge: { taps: { home: 1 }, seen: [1, 2] } });
+  expect((await heard).body.documents).toMatchObject([{ exists: true, version: 1 }]);
+  await write({ merge: { taps: { words: 2 } } });
+  const { body } = await write({ append: { field: 'seen', values: [3] } });
+  expect(body).toMatchObject({
+    data: { taps: { home: 1, words: 2 }, seen: [1, 2, 3] },
+    version: 3,
+  });
+});
+
+test('two learners reach neither the documents nor the files of each other', async () => {
+  const ada = await cloud.signUp();
+  const ben = await cloud.signUp();
+  const picture = `/cloud/files/images/${ada.id}/cat.png`;
+  const bytes = Uint8Array.from([1, 2, 3]);
+  await cloud.call(documentOf(ada.id), {
+    method: 'PATCH',
+    token: ada.session,
+    body: { merge: { a: 1 } },
+  });
+  expect(
+    (await cloud.call(picture, { method: 'PUT', token: ada.session, body: bytes })).status,
+  ).toBe(200);
+  expect([...(await cloud.call(picture, { token: ada.session })).body]).toEqual([1, 2, 3]);
+
+  const refused: [string, object][] = [
+    [documentOf(ada.id), {}],
+    [documentOf(ada.id), { method: 'PATCH', body: { merge: { a: 2 } } }],
+    ['/cloud/documents/accounts/x', {}],
+    [
+      '/cloud/listen',
+      { body: { documents: [{ collection: 'user-app-data', doc: ada.id, version: 0 }] } },
+    ],
+    [
+      `/cloud/documents/user-achievements/${ben.id}`,
+      { method: 'PATCH', body: { merge: { a: 2 } } },
+    ],
+    [
+      '/cloud/documents/tavrel-ombrin/configuration',
+      { method: 'PATCH', body: { merge: { a: 2 } } },
+    ],
+    [picture, {}],
+    [picture, { method: 'PUT', body: bytes }],
+    [`/cloud/files/images/${ben.id}%2F..%2F${ada.id}%2Fcat.png`, {}],
+  ];
+  for (const [path, options] of refused) {
+    const { status } = await cloud.call(path, { ...options, token: ben.session });
+    expect([path, status >= 400 && status < 404]).toEqual([path, true]);
+  }
+  expect((await cloud.call(picture)).status).toBe(401);
+});
+
+test('a closed language pair reaches an app that listens before anybody has signed in', async () => {
+  const doc = { collection: 'tavrel-ombrin', doc: 'configuration' };
+  const before = await cloud.call(`/cloud/documents/${doc.collection}/${doc.doc}`);
+  expect(Object.values(before.body.data.languagePairs)).toHaveLength(13);
+  const { version } = before.body;
+  const heard = cloud.call('/cloud/listen', { body: { documents: [{ ...doc, version }] } });
+  await cloud.call('/control/state', { method: 'PATCH', body: { disabledPairs: ['en-US_ja-JP'] } });
+  const { languagePairs } = (await heard).body.documents[0].data;
+  expect(languagePairs).toMatchObject({
+    'en-US_ja-JP': { enabled: false },
+    'en-US_de-DE': { enabled: true },
+  });
+});
+
+test('every answered write outlives a kill in the middle of a hundred', async () => {
+  const { id, session: token } = await cloud.signUp();
+  const answered: number[] = [];
+  const writes = Array.from({ length: 100 }, async (_, number) => {
+    // In four streams, so that writes of the same document meet.
+    await new Promise((resolve) => setTimeout(resolve, number * 3));
+    const merge = { [`n${number}`]: number };
+    const answer = await cloud.call(documentOf(id), { method: 'PATCH', token, body: { merge } });
+    if (answer.status === 200) answered.push(number);
+    if (answered.length === 40) void cloud.stop('SIGKILL');
+  });
+  await Promise.allSettled(writes);
+  await cloud.stop('SIGKILL');
+  await cloud.start();
+  expect(answered.length).toBeGreaterThanOrEqual(40);
+  expect(answered.length).toBeLessThan(100);
+  const { data } = (await cloud.call(documentOf(id), { token })).body;
+  for (const number of answered) expect(data[`n${number}`]).toBe(number);
+});

@@ -1,0 +1,75 @@
+import { TestCloud } from '../testCloud';
+import { toHebrewReading } from './hebrewReading';
+import { toJapaneseReading } from './japaneseReading';
+import { toKoreanReading } from './koreanReading';
+
+const cloud = new TestCloud();
+beforeAll(() => cloud.start());
+afterAll(() => cloud.remove());
+
+const samples = {
+  'de-DE': 'Guten Morgen',
+  'en-US': 'Good morning',
+  'es-ES': 'Buenos días',
+  'es-MX': 'Buenos días',
+  'fr-FR': 'Bonjour',
+  'he-IL': 'בֹּקֶר טוֹב',
+  'it-IT': 'Buongiorno',
+  'ja-JP': '私は水を飲みます',
+  'ko-KR': '안녕하세요',
+  'nl-NL': 'Goedemorgen',
+  'pt-BR': 'Bom dia',
+  'ru-RU': 'Доброе утро',
+  'zh-CN': '早上好',
+};
+
+test.each(Object.entries(samples))('%s is spoken aloud, then kept', async (language, text) => {
+  const path = `/media/speech/${language}/${encodeURIComponent(text)}`;
+  const { body, headers } = await cloud.call(path);
+  expect(headers.get('content-type')).toBe('audio/wav');
+  const samplesOnly = new Int16Array(new Uint8Array(body.subarray(44)).buffer);
+  const loudness = Math.sqrt(samplesOnly.reduce((sum, x) => sum + x * x, 0) / samplesOnly.length);
+  expect(samplesOnly.length / 22050).toBeGreaterThan(0.4);
+  expect(loudness).toBeGreaterThan(1000);
+  const again = await cloud.call(path, { headers: { 'if-none-match': headers.get('etag')! } });
+  expect(again.status).toBe(304);
+});
+
+test('words are written as they sound before they are spoken', async () => {
+  expect(await toJapaneseReading('私は東京へ行きます')).toBe('ワタシワトーキョーエイキマス');
+  expect(toKoreanReading('감사합니다, 먹는 학교')).toBe('감사함니다, 멍는 학교');
+  const hebrew = {
+    שָׁלוֹם: 'ŝalom',
+    'בֹּקֶר טוֹב': 'boker tov',
+    תּוֹדָה: 'toda',
+    רוּחַ: 'ruaĥ',
+    מַיִם: 'majim',
+    בְּסֵדֶר: 'beseder',
+    אֲנִי: 'ani',
+    אִשָּׁה: 'iŝa',
+  };
+  for (const [word, sound] of Object.entries(hebrew)) expect(toHebrewReading(word)).toBe(sound);
+});
+
+test('players may ask for a part of a recording', async () => {
+  const path = '/media/speech/de-DE/Hallo';
+  const { status, headers, body } = await cloud.call(path, { headers: { range: 'bytes=0-3' } });
+  expect([status, body.toString()]).toEqual([206, 'RIFF']);
+  expect(headers.get('content-range')).toMatch(/^bytes 0-3\/\d+$/);
+});
+
+test.each([
+  ['dog', 'en-US', 'dog'],
+  ['Hund', 'de-DE', 'Hund'],
+  ['犬', 'ja-JP', 'イヌ'],
+  ['an xylograph', 'en-US', ''],
+])('there are enough pictures for "%s"', async (word, lang, title) => {
+  const search = (page: number) =>
+    cloud.call(`/media/pictures?lang=${lang}&page=${page}&q=${encodeURIComponent(word)}`);
+  const pictures = [...(await search(1)).body, ...(await search(2)).body];
+  expect(new Set(pictures.map(({ id }) => id)).size).toBe(36);
+  expect(pictures[0].title).toContain(title);
+  const drawn = await cloud.call(pictures[0].path);
+  expect(drawn.headers.get('content-type')).toContain('image/svg+xml');
+  expect(drawn.body.toString()).toContain('MIT License');
+});
