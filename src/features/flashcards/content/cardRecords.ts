@@ -1,0 +1,21 @@
+import type { AnyFlashcard, AnyFlashcardBack } from '@tavrel/models';
+import {
+  isAnyNonBootcampSentenceFlashcard,
+  isAnyNonBootcampSentenceFlashcardBack,
+  isAnySentenceFlashcard,
+  isAnySentenceFlashcardBack,
+  isAnyWordRelatedFlashcard,
+  isWordToPicFlashcardBack,
+} from './recordGuards';
+
+export type CardOrBack = AnyFlashcard | AnyFlashcardBack;
+
+export const isWordRecord = (card: CardOrBack) =>
+  isAnyWordRelatedFlashcard(card) || isWordToPicFlashcardBack(card);
+
+export const isSentenceRecord = (card: CardOrBack) =>
+  isAnySentenceFlashcard(card) || isAnySentenceFlashcardBack(card);
+
+/** A record of a sentence from the collection, not of one that a learner or a coach wrote. */
+export const isNonBootcampSentenceRecord = (card: CardOrBack) =>
+  isAnyNonBootcampSentenceFlashcard(card) || isAnyNonBootcampSentenceFlashcardBack(card);
