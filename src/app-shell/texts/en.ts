@@ -1,60 +1,29 @@
+import { common, links } from './common';
+import { creation } from './creation';
+import { flashcards } from './flashcards';
+import { grammarAndGames } from './grammarAndGames';
+import { home } from './home';
+import { onboarding } from './onboarding';
+import { progress } from './progress';
+import { prompts } from './prompts';
+import { pronunciation } from './pronunciation';
+import { review } from './review';
+import { settings } from './settings';
+import { vocabulary } from './vocabulary';
+
+/** Every text of the app in English. */
 export const en = {
-  GLOBAL_ERROR: {
-    title: 'Unexpected Error',
-    message: 'Something went wrong. Please restart the app.',
-    button: 'Restart',
-  },
-  ALERT_TO_CRITICAL_TITLE: 'Oops',
-  ALERT_TO_CRITICAL_MESSAGE: 'Looks like we were unable to perform the requested action.',
-  ALERT_TO_CRITICAL_PRIMARY_ACTION_TEXT: 'Try Again',
-  DONT_SHOW_THIS_AGAIN: "Don't show this again",
-  DEEP_LINK_ERROR: "We couldn't load the sentence.",
-  FEATURE_NOT_AVAILABLE: 'This feature is not available for %{language}',
-  MAINTENANCE_TITLE: 'Maintenance Downtime',
-  MAINTENANCE_SUBTITLE:
-    'We are making changes to our app for a better learning experience. This screen will automatically go away when maintenance is complete.',
-  MAINTENANCE_MESSAGE: "Check back later - this shouldn't take too long!",
-  MAINTENANCE_LINK: 'More Info',
-  APP_UPDATE: {
-    title: 'Oooops!',
-    text: 'Your version is out of date!\nPlease download the newest version from the %{store}.',
-    button: 'Get The Latest',
-  },
-  MANDATORY_UPDATE_MODAL: {
-    title: "We've updated the app!",
-    text: 'Restart the app to get access to cool new stuff.',
-    button: 'Restart Now',
-  },
-  USER_LANGUAGE_DISABLED: {
-    title: 'Sorry, there is a short delay.',
-    description:
-      '%{lang} is currently being updated. While you wait, choose another language or try again in a few hours.',
-    button: 'Choose language',
-  },
-  OK: 'Ok',
-  CANCEL: 'Cancel',
-  CLOSE: 'Close',
-  DISMISS: 'Dismiss',
-  BACK: 'Back',
-  GO_BACK: 'Go Back',
-  CONFIRM: 'Confirm',
-  CONTINUE: 'Continue',
-  NEXT: 'Next',
-  SKIP: 'Skip',
-  SAVE: 'Save',
-  SUBMIT: 'Submit',
-  UPDATE: 'Update',
-  UNDO: 'Undo',
-  YES: 'Yes',
-  NO: 'No',
-  YES_LETS_GO: "Yes, let's go",
-  NO_I_DONT: "No, I don't",
-  GOT_IT: 'Got it!',
-  OK_GOT_IT: 'OK, GOT IT',
-  LOAD_MORE: 'Load More',
-  VOCAB: 'Vocab',
-  GRAMMAR: 'Grammar',
-  UNEXPECTED_ERROR_MESSAGE: 'Something went wrong.',
-  UNEXPECTED_ERROR_MESSAGE_TRY_AGAIN: 'Oops! Something went wrong. Please try again later.',
-  GENERIC_SERVER_ERROR: "Sorry, we couldn't do that. Please check your connection and try again!",
+  ...links,
+  ...common,
+  ...home,
+  ...review,
+  ...flashcards,
+  ...creation,
+  ...vocabulary,
+  ...progress,
+  ...onboarding,
+  ...pronunciation,
+  ...grammarAndGames,
+  ...prompts,
+  ...settings,
 };
