@@ -12,6 +12,7 @@ import {
   ink,
   lines,
   mark,
+  person,
   phone,
   shadow,
   sparks,
@@ -156,7 +157,7 @@ const all: Drawing[] = [
     thing('rocket', 156, 62, 58),
     thing('gear', 42, 146, 46),
   ),
-  scene('CloudErrorSVG', 90, 75, 'none', thing('cloud', 43, 34, 80), mark(false, 68, 52, 17)),
+  ['CloudErrorSVG', 72, 60, `${thing('cloud', 34, 28, 68)}${mark(false, 56, 43, 15)}`],
   scene(
     'SadRedRobotSvg',
     200,
@@ -247,7 +248,7 @@ const all: Drawing[] = [
 
   // Tiles
   tile('WordsNavSvg', 'open-book', 'red-apple', 'butterfly'),
-  tile('PronunciationNavSvg', 'studio-microphone', 'speaker-high-volume'),
+  tile('PronunciationNavSvg', 'studio-microphone', 'mouth'),
   [
     'GrammarNavColorSVG',
     80,
@@ -275,7 +276,7 @@ const all: Drawing[] = [
     46,
     57,
     card(23, 28, 38, 50, {
-      inside: `${box(-15, -20, 30, 26, 4, light_blue)}${thing(`woman${face}`, 0, -6, 22)}${mark(false, -8, 15, 5.5)}${mark(true, 8, 15, 5.5)}`,
+      inside: `${box(-15, -20, 30, 26, 4, light_blue)}${person(`woman${face}`, 0, -7, 26)}${mark(false, -8, 15, 5.5)}${mark(true, 8, 15, 5.5)}`,
     }),
   ],
   tile('SentenceSetsTileIconSvg', 'card-index-dividers', 'speech-balloon'),
@@ -387,8 +388,8 @@ const all: Drawing[] = [
     thing('globe-showing-europe-africa', 150, 186, 110),
     bubble(70, 62, 96, 48, pastel_green, 'left', words('¡Hola!', 0, 8, 22, white)),
     bubble(226, 62, 108, 48, cream_can, 'right', words('Bonjour', 0, 7, 19, ink)),
-    thing(`woman${face}`, 96, 130, 74),
-    thing(`man${brown}`, 206, 130, 74),
+    person(`woman${face}`, 78, 152, 92),
+    person(`man${brown}`, 222, 152, 92, cream_can),
   ),
   slide(
     'SlideTwoSVG',
@@ -400,7 +401,7 @@ const all: Drawing[] = [
   slide(
     'SlideThreeSVG',
     classic_rose,
-    thing(`woman${face}`, 104, 144, 136),
+    person(`woman${face}`, 104, 156, 176),
     waves(178, 160, 22, flamingo, 6),
     thing('studio-microphone', 232, 152, 88),
   ),
@@ -424,8 +425,8 @@ const all: Drawing[] = [
     300,
     260,
     green_100,
-    thing('mountain', 152, 164, 190),
-    thing('triangular-flag', 160, 62, 60),
+    thing('snow-capped-mountain', 152, 158, 190),
+    thing('triangular-flag', 160, 64, 56),
     thing(`woman-walking-facing-right${face}`, 62, 174, 96),
     thing('backpack', 240, 206, 46),
   ),
@@ -513,7 +514,7 @@ const all: Drawing[] = [
     190,
     157,
     light_blue,
-    thing(`woman${face}`, 84, 94, 106),
+    person(`woman${face}`, 84, 82, 132),
     thing('thought-balloon', 146, 40, 62),
   ),
   scene(
@@ -632,7 +633,7 @@ const all: Drawing[] = [
     230,
     185,
     classic_rose,
-    thing(`woman${face}`, 88, 86, 116),
+    person(`woman${face}`, 88, 96, 156),
     cat(156, 142, 94, tan, flamingo),
   ),
   scene(
@@ -648,10 +649,11 @@ const all: Drawing[] = [
     240,
     220,
     light_orange,
-    thing(`man${brown}`, 94, 116, 140),
-    thing(`ear${brown}`, 196, 122, 58, { flip: true }),
-    waves(174, 62, 14, flamingo, 5),
-    thing('musical-notes', 206, 46, 36),
+    person(`man${brown}`, 104, 118, 178),
+    waves(166, 92, 13, flamingo, 5),
+    thing('musical-notes', 206, 50, 50),
+    disc(196, 158, 32, white),
+    thing(`ear${brown}`, 196, 158, 46),
   ),
   scene(
     'GraduateSVG',
@@ -722,7 +724,7 @@ const all: Drawing[] = [
     220,
     200,
     light_orange,
-    thing(`man${face}`, 98, 116, 124),
+    person(`man${face}`, 98, 110, 156),
     thing('light-bulb', 174, 52, 62),
   ),
   [
@@ -793,7 +795,7 @@ const badgeThings: [
   ['MoreImageResults', 'magnifying-glass-tilted-left'],
   ['BeAKorvelin', 'artist-palette'],
   ['Perfection', 'hundred-points'],
-  ['Persistence', 'flexed-biceps'],
+  ['Persistence', 'flexed-biceps-medium'],
   ['DejaVu', 'counterclockwise-arrows-button'],
 ];
 

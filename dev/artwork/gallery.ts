@@ -1,5 +1,5 @@
 // Shows every drawing and picture of the app on one page and photographs it:
-//   npx tsx dev/artwork/gallery.ts [drawings|pictures] [name part] > then open dist/artwork/*.png
+//   npx tsx dev/artwork/gallery.ts [drawings|pictures|animations] [name part] > then open dist/artwork/*.png
 import { mkdirSync, readdirSync, writeFileSync } from 'node:fs';
 import { basename, resolve } from 'node:path';
 import { build } from 'esbuild';
@@ -10,8 +10,12 @@ const out = resolve(root, 'dist/artwork');
 const [kind = 'drawings', part = ''] = process.argv.slice(2);
 
 const drawingNames = readdirSync(resolve(root, 'src/ui-kit/drawings'))
-  .filter((file) => file.endsWith('.tsx'))
+  .filter((file) => file.endsWith('.tsx') && file !== 'PictureDrawing.tsx')
   .map((file) => basename(file, '.tsx'))
+  .filter((name) => name.includes(part));
+
+const animationNames = readdirSync(resolve(root, 'src/ui-kit/assets/animations'))
+  .map((file) => basename(file, '.json'))
   .filter((name) => name.includes(part));
 
 const entries: Record<string, string> = {
@@ -29,6 +33,20 @@ const entries: Record<string, string> = {
       const k = Math.min(180 / (width || 180), 150 / (height || 150));
       return [name, <img src={pictures[name].source()} width={(width || 180) * k} height={height ? height * k : undefined} />];
     });`,
+  animations: `
+    import lottie from 'lottie-web';
+    import { useEffect, useRef } from 'react';
+    ${animationNames.map((name, i) => `import a${i} from '../../src/ui-kit/assets/animations/${name}.json';`).join('\n')}
+    const Frame = ({ data, share }) => {
+      const view = useRef(null);
+      useEffect(() => {
+        const player = lottie.loadAnimation({ container: view.current, renderer: data.ddd ? 'html' : 'svg', animationData: structuredClone(data), autoplay: false });
+        player.addEventListener('DOMLoaded', () => player.goToAndStop((data.op - data.ip) * share, true));
+      }, []);
+      return <div ref={view} style={{ width: 160, height: (160 * data.h) / data.w, background: '#b9c4d0', overflow: 'hidden', position: 'relative' }} />;
+    };
+    const cells = [${animationNames.map((_, i) => `a${i}`).join(', ')}].flatMap((data) =>
+      [0, 0.12, 0.25, 0.4, 0.55, 0.7, 0.85, 0.98].map((share) => [data.nm + ' ' + share, <Frame data={data} share={share} />]));`,
 };
 
 const main = async () => {
@@ -40,7 +58,7 @@ const main = async () => {
         createRoot(document.getElementById('root')).render(
           cells.map(([name, cell]) => <figure key={name}><div>{cell}</div><figcaption>{name}</figcaption></figure>));`,
       loader: 'tsx',
-      resolveDir: root,
+      resolveDir: __dirname,
     },
     bundle: true,
     outfile: resolve(out, 'gallery.js'),
@@ -48,7 +66,12 @@ const main = async () => {
     alias: { 'react-native': 'react-native-web', '#': resolve(root, 'src') },
     resolveExtensions: ['.web.tsx', '.web.ts', '.web.js', '.tsx', '.ts', '.mjs', '.js', '.json'],
     loader: { '.png': 'file', '.jpg': 'file', '.gif': 'file', '.webp': 'file', '.js': 'jsx' },
-    define: { __DEV__: 'false', 'process.env.NODE_ENV': '"production"', global: 'window' },
+    define: {
+      __DEV__: 'false',
+      'process.env.NODE_ENV': '"production"',
+      global: 'window',
+      'process.env': '{}',
+    },
     logLevel: 'error',
   });
   writeFileSync(
@@ -68,8 +91,7 @@ const main = async () => {
     const page = await browser.newPage({ viewport: { width: 1400, height: 900 } });
     page.on('pageerror', (error) => console.error(error.message));
     await page.goto(`file://${out}/index.html`);
-    await page.waitForLoadState('networkidle');
-    await page.waitForTimeout(500);
+    await page.waitForTimeout(2500);
     await page.screenshot({ path: resolve(out, `${kind}.png`), fullPage: true });
   } finally {
     await browser.close();

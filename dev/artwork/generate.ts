@@ -3,7 +3,7 @@
 import { execFileSync } from 'node:child_process';
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { dirname, resolve } from 'node:path';
-import sharp from 'sharp';
+import sharp, { type Sharp } from 'sharp';
 import { badges, sceneDrawings } from './drawings';
 import { error, type Picture, singles } from './pictures';
 import { lessonCards, setBanners } from './series';
@@ -13,7 +13,7 @@ const images = resolve(root, 'src/images');
 const part = process.argv[2] ?? '';
 
 /** Sharp on the densest phones where small, lighter where large. */
-const density = (width: number) => (width <= 130 ? 3 : width <= 400 ? 2 : 1.5);
+const density = (width: number) => (width <= 130 ? 3 : width <= 400 ? 2 : width < 1024 ? 1.5 : 1);
 
 const render = async ({ file, width, height, canvas, draw }: Picture) => {
   if (!file.includes(part)) return;
@@ -30,7 +30,7 @@ const render = async ({ file, width, height, canvas, draw }: Picture) => {
     );
   const to = resolve(images, file);
   mkdirSync(dirname(to), { recursive: true });
-  const [first] = frames as [sharp.Sharp];
+  const [first] = frames as [Sharp];
   if (file.endsWith('.gif')) {
     const drawn = await Promise.all(frames.map((frame) => frame.png().toBuffer()));
     await sharp(drawn, { join: { animated: true } })
@@ -42,6 +42,23 @@ const render = async ({ file, width, height, canvas, draw }: Picture) => {
     await first.png({ palette: true, colours: 96, quality: 90, effort: 10 }).toFile(to);
   }
 };
+
+const mark = (scale: number) =>
+  `<g transform="translate(512 512) scale(${scale}) translate(-50 -50)"><path fill="#F7CD66" d="M34.5 10.5 74 4.2a9 9 0 0 1 10.3 7.5l7.6 48a9 9 0 0 1-7.5 10.3L60 74Z"/><path fill="#fff" d="M20 16h46a12 12 0 0 1 12 12v42a12 12 0 0 1-12 12H44L27.5 95.5A3 3 0 0 1 22.5 93V82H20A12 12 0 0 1 8 70V28a12 12 0 0 1 12-12Z"/><path fill="none" stroke="#262628" stroke-width="6" stroke-linecap="round" d="M31 38v6M55 38v6M27 57q16 15 32 0"/></g>`;
+
+const ground = '<path fill="#74E09A" d="M0 0h1024v1024H0Z"/>';
+
+/** The app's mark as the phone's launcher and the browser's tab show it. */
+const launcherIcons: Picture[] = [
+  { file: 'launcher/icon.png', width: 1024, height: 1024, draw: ground + mark(7) },
+  { file: 'launcher/adaptive-icon.png', width: 1024, height: 1024, draw: mark(5) },
+  {
+    file: 'launcher/favicon.png',
+    width: 64,
+    height: 64,
+    draw: `<g transform="scale(0.0625)"><rect width="1024" height="1024" rx="230" fill="#74E09A"/>${mark(8.5)}</g>`,
+  },
+];
 
 const pictureTable = (
   table: Record<string, Picture>,
@@ -86,6 +103,7 @@ const main = async () => {
     errorPicture,
     ...Object.values(sceneDrawings),
     ...Object.values(badges),
+    ...launcherIcons,
   ]) {
     await render(picture);
   }

@@ -3,7 +3,7 @@ import { icons } from '@iconify-json/fluent-emoji-flat';
 import { palette } from '../../src/ui-kit/palette';
 
 export const ink = palette.shark;
-const { pastel_green, green_300, cream_can, dodger_blue, flamingo, classic_rose } = palette;
+const { pastel_green, cream_can, dodger_blue, flamingo, classic_rose } = palette;
 
 type Turn = { turn?: number; flip?: boolean; fade?: number };
 
@@ -230,3 +230,23 @@ export const phone = (x: number, y: number, w: number, inside: string, turn: Tur
 
 export const words = (text: string, x: number, y: number, size: number, fill: string = ink) =>
   `<text x="${x}" y="${y}" font-family="DejaVu Sans" font-weight="bold" font-size="${size}" fill="${fill}" text-anchor="middle">${text}</text>`;
+
+/** The shaded side of each skin, for the neck. */
+const necks: Record<string, string> = {
+  'medium-light': '#D19479',
+  medium: '#AB6A55',
+  'medium-dark': '#75443E',
+};
+
+/** Someone down to the shoulders; the shirt ends at the lower edge of the square. */
+export const person = (
+  name: string,
+  x: number,
+  y: number,
+  size: number,
+  shirt: string = pastel_green,
+) => {
+  const u = size / 100;
+  const tone = /medium(-light|-dark)?$/.exec(name)?.[0] ?? 'medium-light';
+  return `<g transform="translate(${x} ${y})"><path fill="${shirt}" d="M${-44 * u} ${50 * u}C${-44 * u} ${26 * u} ${-24 * u} ${20 * u} 0 ${20 * u}S${44 * u} ${26 * u} ${44 * u} ${50 * u}Z"/><path fill="${necks[tone]}" d="M${-11 * u} ${8 * u}h${22 * u}v${14 * u}q${-11 * u} ${12 * u} ${-22 * u} 0Z"/>${thing(name, 0, -16 * u, 68 * u)}</g>`;
+};

@@ -11,6 +11,7 @@ import {
   ink,
   lines,
   mark,
+  person,
   phone,
   shadow,
   sparks,
@@ -118,23 +119,23 @@ const swipe = (w: number, h: number, side: -1 | 1) => {
 const thumbnail = (colour: string, inside: string) =>
   `${box(2, 2, 92, 129, 10, colour)}${card(48, 66, 66, 92, { inside })}`;
 
-const lesson = (w: number, h: number, colour: string, person: string, object: string) => {
+const lesson = (w: number, h: number, colour: string, speaker: string, object: string) => {
   const size = Math.min(w * 0.72, h);
   return [
     box(0, 0, w, h, 0, colour),
     blob(w * 0.5, h * 0.56, w * 0.44, h * 0.42, white, 5),
     sparks(w, h, 6, 7),
-    thing(person, w * 0.5 - size * 0.16, h - size * 0.38, size * 0.78),
+    person(speaker, w * 0.5 - size * 0.16, h - size * 0.42, size * 0.84, cream_can),
     bubble(
       w * 0.5 + size * 0.36,
       h * 0.3,
       size * 0.44,
       size * 0.32,
-      cream_can,
+      pastel_green,
       'left',
       thing(object, 0, 0, size * 0.24),
     ),
-    waves(w * 0.5 + size * 0.14, h - size * 0.3, size * 0.09, flamingo, size * 0.022),
+    waves(w * 0.5 + size * 0.16, h - size * 0.5, size * 0.09, flamingo, size * 0.022),
   ].join('');
 };
 
@@ -214,8 +215,8 @@ export const singles: Record<string, Picture> = Object.fromEntries([
     portrait(
       light_blue,
       1,
-      thing(`woman${face}`, 70, 148, 104),
-      thing(`man${brown}`, 178, 148, 104),
+      person(`woman${face}`, 70, 148, 118),
+      person(`man${brown}`, 178, 148, 118, cream_can),
       bubble(70, 50, 82, 48, pastel_green, 'left', lines(0, -9, [50, 34], 7, white)),
       bubble(176, 54, 82, 48, cream_can, 'right', lines(0, -9, [50, 34], 7, white)),
     ),
@@ -224,7 +225,7 @@ export const singles: Record<string, Picture> = Object.fromEntries([
     'kid_dialog_blue',
     247,
     218,
-    portrait(light_blue, 2, thing(`boy${face}`, 108, 130, 136), hello),
+    portrait(light_blue, 2, person(`boy${face}`, 108, 122, 170), hello),
   ),
   graphic(
     'guy_laptop_blue',
@@ -252,13 +253,13 @@ export const singles: Record<string, Picture> = Object.fromEntries([
     'girl_dialog_brown',
     247,
     218,
-    portrait(light_orange, 5, thing('girl-medium-dark', 108, 130, 136), hello),
+    portrait(light_orange, 5, person('girl-medium-dark', 108, 122, 170), hello),
   ),
   graphic(
     'girl_dialog_blue',
     247,
     218,
-    portrait(light_blue, 6, thing(`girl${face}`, 108, 130, 136), hello),
+    portrait(light_blue, 6, person(`girl${face}`, 108, 122, 170), hello),
   ),
   graphic(
     'guy_holding_artwork',

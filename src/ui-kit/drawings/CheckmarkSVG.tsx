@@ -13,6 +13,6 @@ export const CheckmarkSVG = (props: SvgProps) => (
     strokeWidth={2.5}
     {...props}
   >
-    <Path d="m4 12.5 5.2 5.200L20 6.5" />
+    <Path d="m4 12.5 5.2 5.2L20 6.5" />
   </Svg>
 );

@@ -13,6 +13,6 @@ export const CircleArrowSVG = (props: SvgProps) => (
     strokeWidth={2.2}
     {...props}
   >
-    <Path d="M20 12a8 8 0 1 1-2.6-5.900L20 8.500M20 3.500v5h-5" />
+    <Path d="M20 12a8 8 0 1 1-2.6-5.9L20 8.5M20 3.5v5h-5" />
   </Svg>
 );

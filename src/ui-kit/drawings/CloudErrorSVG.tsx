@@ -2,8 +2,8 @@ import { PictureDrawing, type PictureDrawingProps } from './PictureDrawing';
 
 export const CloudErrorSVG = (props: PictureDrawingProps) => (
   <PictureDrawing
-    ownWidth={90}
-    ownHeight={75}
+    ownWidth={72}
+    ownHeight={60}
     source={require('#/images/drawings/CloudErrorSVG.png')}
     {...props}
   />

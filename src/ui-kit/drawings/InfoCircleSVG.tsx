@@ -8,7 +8,7 @@ export const InfoCircleSVG = ({ iconColor = colorNames.tundora, ...props }: Prop
     <Path
       fill={iconColor}
       fillRule="evenodd"
-      d="M10 0a10 10 0 1 1 0 20 10 10 0 0 1 0-20ZM9 4.700v2.200h2.200V4.700ZM8 8.500v1.700h1.100v3.600H7.800v1.700h4.600v-1.700h-1.200V8.500Z"
+      d="M10 0a10 10 0 1 1 0 20 10 10 0 0 1 0-20ZM9 4.7v2.2h2.2V4.7ZM8 8.5v1.7h1.1v3.6H7.8v1.7h4.6v-1.7h-1.2V8.5Z"
     />
   </Svg>
 );

@@ -17,11 +17,11 @@ export const KoreanFlagSVG = (props: SvgProps) => (
         <Circle cx={19.25} cy={16} r={3.25} fill="#1F4AA8" />
       </G>
       <G stroke="#262628" strokeWidth={1.1}>
-        <Path d="m4.6 10.8 3.3-5M6 11.700l3.3-5M7.4 12.600l3.3-5" />
-        <Path d="m27.4 21.2-3.3 5M26 20.300l-3.3 5M24.6 19.400l-3.3 5" strokeDasharray="2.6 0.8" />
-        <Path d="m27.4 10.8-3.3-5M24.6 12.600l-3.3-5" strokeDasharray="2.6 0.8" />
+        <Path d="m4.6 10.8 3.3-5M6 11.7l3.3-5M7.4 12.6l3.3-5" />
+        <Path d="m27.4 21.2-3.3 5M26 20.3l-3.3 5M24.6 19.4l-3.3 5" strokeDasharray="2.6 0.8" />
+        <Path d="m27.4 10.8-3.3-5M24.6 12.6l-3.3-5" strokeDasharray="2.6 0.8" />
         <Path d="m26 11.7-3.3-5" />
-        <Path d="m4.6 21.2 3.3 5M7.4 19.400l3.3 5" />
+        <Path d="m4.6 21.2 3.3 5M7.4 19.4l3.3 5" />
         <Path d="m6 20.3 3.3 5" strokeDasharray="2.6 0.8" />
       </G>
     </G>

@@ -17,13 +17,10 @@ export const MexicoFlagSVG = (props: SvgProps) => (
         stroke="#3E9B63"
         strokeWidth={1.2}
         strokeLinecap="round"
-        d="M12.3 16.500a3.8 3.8 0 0 0 7.4 0"
+        d="M12.3 16.5a3.8 3.8 0 0 0 7.4 0"
       />
-      <Path
-        fill="#8A5A35"
-        d="M14 17.300c-.4-2.3.6-4.3 2.6-5.200l1.8.7-1 .9c1.3 1 1.5 3-.1 4.600z"
-      />
-      <Path fill="#FBCB3C" d="m18.4 12.8-1 .9-.5-1.200z" />
+      <Path fill="#8A5A35" d="M14 17.3c-.4-2.3.6-4.3 2.6-5.2l1.8.7-1 .9c1.3 1 1.5 3-.1 4.6z" />
+      <Path fill="#FBCB3C" d="m18.4 12.8-1 .9-.5-1.2z" />
     </G>
     <Circle cx={16} cy={16} r={15.5} fill="none" stroke={palette.black} strokeOpacity={0.12} />
   </Svg>

@@ -3,7 +3,7 @@ import { palette } from '#/ui-kit/palette';
 
 export const MicrophoneFilledSVG = (props: SvgProps) => (
   <Svg width={15} height={20} viewBox="0 0 15 20" fill={palette.gunpowder} {...props}>
-    <Path d="M7.5 0a4 4 0 0 1 4 4v5.500a4 4 0 0 1-8 0V4a4 4 0 0 1 4-4Z" />
-    <Path d="M.9 8.500c.5 0 .9.4.9.900a5.7 5.7 0 0 0 11.4 0 .9.9 0 0 1 1.8 0 7.5 7.5 0 0 1-6.6 7.400v2.300a.9.9 0 0 1-1.8 0v-2.300A7.5 7.5 0 0 1 0 9.400c0-.5.4-.9.9-.9Z" />
+    <Path d="M7.5 0a4 4 0 0 1 4 4v5.5a4 4 0 0 1-8 0V4a4 4 0 0 1 4-4Z" />
+    <Path d="M.9 8.5c.5 0 .9.4.9.9a5.7 5.7 0 0 0 11.4 0 .9.9 0 0 1 1.8 0 7.5 7.5 0 0 1-6.6 7.4v2.3a.9.9 0 0 1-1.8 0v-2.3A7.5 7.5 0 0 1 0 9.4c0-.5.4-.9.9-.9Z" />
   </Svg>
 );

@@ -5,7 +5,7 @@ export const PlayInactiveSVG = ({ color = palette.pastel_green, ...props }: SvgP
   <Svg width={47} height={47} viewBox="0 0 47 47" {...props}>
     <Circle cx={23.5} cy={23.5} r={22} fill={color} />
     <Path
-      d="M11.5 20v7h5l6.5 5.500v-18L16.5 20ZM28 18.500q3.6 5 0 10M32 14.800q7 8.7 0 17.4"
+      d="M11.5 20v7h5l6.5 5.5v-18L16.5 20ZM28 18.5q3.6 5 0 10M32 14.8q7 8.7 0 17.4"
       fill={palette.white}
       stroke={palette.white}
       strokeWidth={2.4}

@@ -10,9 +10,9 @@ export const PortugueseFlagSVG = (props: SvgProps) => (
     </Defs>
     <G clipPath="url(#PortugueseFlagSVG)">
       <Path fill="#1E9E50" d="M0 0h32v32H0z" />
-      <Path fill="#FBD13C" d="m16 5.5 13.5 10.500L16 26.5 2.5 16z" />
+      <Path fill="#FBD13C" d="m16 5.5 13.5 10.5L16 26.5 2.5 16z" />
       <Circle cx={16} cy={16} r={5.6} fill="#25479A" />
-      <Path fill="none" stroke="#FFFFFF" strokeWidth={1.2} d="M10.8 14.600c3.6-.8 7.5.2 10.4 3" />
+      <Path fill="none" stroke="#FFFFFF" strokeWidth={1.2} d="M10.8 14.6c3.6-.8 7.5.2 10.4 3" />
     </G>
     <Circle cx={16} cy={16} r={15.5} fill="none" stroke={palette.black} strokeOpacity={0.12} />
   </Svg>

@@ -12,7 +12,7 @@ export const SpeakerIconSvg = ({ color = palette.royal_blue, ...props }: SvgProp
     strokeLinejoin="round"
     {...props}
   >
-    <Path d="M3.5 9.300v5.400h3.800l5 4.300V5l-5 4.300Z" fill={color} />
+    <Path d="M3.5 9.3v5.4h3.8l5 4.3V5l-5 4.3Z" fill={color} />
     <Path d="M16 9q2.6 3 0 6M19 6q5.2 6 0 12" fill="none" />
   </Svg>
 );

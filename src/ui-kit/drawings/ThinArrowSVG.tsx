@@ -13,6 +13,6 @@ export const ThinArrowSVG = (props: SvgProps) => (
     strokeWidth={1.8}
     {...props}
   >
-    <Path d="M10 17V3.500M4 9.200l6-6 6 6" />
+    <Path d="M10 17V3.5M4 9.2l6-6 6 6" />
   </Svg>
 );

@@ -15,7 +15,7 @@ export const USFlagSVG = (props: SvgProps) => (
         strokeWidth={2.46}
         d="M0 1.23h32M0 6.15h32M0 11.07h32M0 15.99h32M0 20.91h32M0 25.83h32M0 30.75h32"
       />
-      <Path fill="#2B4A91" d="M0 0h16v17.230H0z" />
+      <Path fill="#2B4A91" d="M0 0h16v17.23H0z" />
       <Path
         stroke="#FFFFFF"
         strokeWidth={1.4}

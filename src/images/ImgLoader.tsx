@@ -6,8 +6,8 @@ import {
   type ImageStyle,
   type StyleProp,
 } from 'react-native';
-import { pictures } from '#/images/pictures';
 import { scaleAmount } from '#/ui-kit/config';
+import { pictures } from './pictures';
 
 type Props = {
   source: string;

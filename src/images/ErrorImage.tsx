@@ -3,7 +3,7 @@ import { verticalScale } from '#/ui-kit/scaling';
 
 export const ErrorImage = ({ width = 179 }: { width?: number }) => (
   <Image
-    source={require('#/images/graphics/error.png')}
+    source={require('./graphics/error.png')}
     resizeMode="contain"
     style={{ width: verticalScale(width), height: verticalScale(Math.round(width * 0.8268)) }}
   />

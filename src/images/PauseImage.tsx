@@ -1,0 +1,9 @@
+import { Image } from 'react-native';
+
+export const PauseImage = ({ width = 222 }: { width?: number }) => (
+  <Image
+    source={require('./graphics/onboarding_leave_tutorial.png')}
+    resizeMode="cover"
+    style={{ width, height: Math.round(width * 1.1891) }}
+  />
+);
