@@ -1,0 +1,74 @@
+import { GemUtils } from '@tavrel/utils';
+import { StyleSheet, Text, type TextStyle, View } from 'react-native';
+import { bug } from '#/services/debugTrace';
+import { getFuriganaStyle, getScriptTextStyle, type ReadableTextProps } from './wordTextStyles';
+
+type Props = ReadableTextProps & {
+  /** The reading is the whole word followed by its reading in brackets, not part by part. */
+  isReadingWholeWord?: boolean;
+};
+
+const getParts = ({ text, reading, hideReading, isReadingWholeWord }: Props) => {
+  if (hideReading || !reading) return undefined;
+  if (isReadingWholeWord) {
+    const start = reading.indexOf('[');
+    return start === -1 ? undefined : [{ text, furigana: reading.slice(start + 1, -1) }];
+  }
+  try {
+    return GemUtils.gemToParts(reading);
+  } catch (error) {
+    bug(error);
+    return undefined;
+  }
+};
+
+/** Each character is a text of its own, so that the word wraps between any two. */
+const Characters = ({ text, style }: { text: string; style: TextStyle }) =>
+  [...text].map((character, index) => (
+    // biome-ignore lint/suspicious/noArrayIndexKey: a character has nothing else to be known by
+    <Text key={index} style={style}>
+      {character}
+    </Text>
+  ));
+
+export const JapaneseText = (props: Props) => {
+  const { text, style, readingTextStyle, containerStyle } = props;
+  const textStyle = getScriptTextStyle(style);
+  const parts = getParts(props);
+
+  return (
+    <View style={[styles.row, containerStyle]}>
+      {parts ? (
+        parts.map((part, index) => {
+          const key = `${index}${part.text}`;
+          return part.furigana ? (
+            <View key={key} style={[styles.column, { backgroundColor: textStyle.backgroundColor }]}>
+              <Text style={[textStyle, getFuriganaStyle(textStyle.fontSize), readingTextStyle]}>
+                {part.furigana}
+              </Text>
+              <Text style={textStyle}>{part.text}</Text>
+            </View>
+          ) : (
+            <Characters
+              key={key}
+              text={part.text}
+              style={{ ...textStyle, alignSelf: 'flex-end' }}
+            />
+          );
+        })
+      ) : (
+        <Characters text={text} style={{ ...textStyle, alignSelf: 'flex-start' }} />
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'flex-end',
+    justifyContent: 'flex-start',
+  },
+  column: { alignItems: 'center' },
+});

@@ -1,0 +1,55 @@
+import type { AnySentence, SentenceWord } from '@tavrel/models';
+import { Fragment } from 'react';
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { LearnWordText } from './LearnWordText';
+import { highlightColor, sentenceTextStyles } from './sentenceTextStyles';
+
+type Props = {
+  sentence: AnySentence;
+  isRTLLanguage?: boolean;
+  highlightedWords?: readonly SentenceWord[];
+  hideReading?: boolean;
+  textStyle?: StyleProp<TextStyle>;
+  highlightedContainerStyle?: StyleProp<ViewStyle>;
+};
+
+export const LearnSentenceText = ({
+  sentence,
+  isRTLLanguage = false,
+  highlightedWords = [],
+  hideReading = false,
+  textStyle,
+  highlightedContainerStyle,
+}: Props) => {
+  const style = [sentenceTextStyles.text, textStyle];
+  return (
+    <View style={[sentenceTextStyles.row, isRTLLanguage && styles.reversed]}>
+      {(sentence.sentence_words as readonly SentenceWord[]).map((word, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: one word may stand in a sentence twice
+        <Fragment key={index}>
+          <LearnWordText text={word.pre_learn_txt} style={style} />
+          <LearnWordText
+            text={word.learn_txt}
+            reading={hideReading ? undefined : word.reading}
+            style={style}
+            containerStyle={
+              highlightedWords.includes(word) && [styles.highlight, highlightedContainerStyle]
+            }
+          />
+          <LearnWordText text={word.post_learn_txt} style={style} />
+        </Fragment>
+      ))}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  reversed: { flexDirection: 'row-reverse' },
+  highlight: {
+    flexWrap: 'nowrap',
+    paddingHorizontal: 4,
+    paddingVertical: 2,
+    backgroundColor: highlightColor,
+    borderRadius: 5,
+  },
+});

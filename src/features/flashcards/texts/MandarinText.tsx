@@ -1,0 +1,24 @@
+import { Text, View } from 'react-native';
+import { getPinyinStyle, getScriptTextStyle, type ReadableTextProps } from './wordTextStyles';
+
+export const MandarinText = ({
+  text,
+  reading,
+  hideReading = false,
+  style,
+  readingTextStyle,
+  containerStyle,
+}: ReadableTextProps) => {
+  const textStyle = getScriptTextStyle(style);
+  if (hideReading || !reading) return <Text style={[textStyle, containerStyle]}>{text}</Text>;
+  return (
+    <View
+      style={[{ alignItems: 'center', backgroundColor: textStyle.backgroundColor }, containerStyle]}
+    >
+      <Text style={[textStyle, getPinyinStyle(textStyle.fontSize), readingTextStyle]}>
+        {reading}
+      </Text>
+      <Text style={textStyle}>{text}</Text>
+    </View>
+  );
+};

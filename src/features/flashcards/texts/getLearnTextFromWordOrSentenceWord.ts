@@ -1,0 +1,9 @@
+import type { SentenceWord } from '@tavrel/models';
+import { isSentenceWord } from '../content/recordGuards';
+
+export const getLearnTextFromWordOrSentenceWord = (
+  word: SentenceWord | { learn_txt: string; learn_txt_diacritics?: string },
+): string =>
+  isSentenceWord(word)
+    ? word.learn_txt
+    : ('learn_txt_diacritics' in word && word.learn_txt_diacritics) || word.learn_txt;
