@@ -1,14 +1,20 @@
 /** The phone's two storages, in memory: their native halves don't run here. */
-const mockItems = new Map<string, string>();
+class MockSQLiteStorage {
+  private readonly items = new Map<string, string>();
+
+  getItem = async (key: string) => this.items.get(key) ?? null;
+  setItem = async (key: string, value: string) => void this.items.set(key, value);
+  removeItem = async (key: string) => void this.items.delete(key);
+  getAllKeys = async () => [...this.items.keys()];
+  multiSet = async (entries: [string, string][]) => {
+    for (const [key, value] of entries) this.items.set(key, value);
+  };
+}
 
 jest.mock('expo-sqlite/kv-store', () => ({
   __esModule: true,
-  default: {
-    getItem: async (key: string) => mockItems.get(key) ?? null,
-    setItem: async (key: string, value: string) => void mockItems.set(key, value),
-    removeItem: async (key: string) => void mockItems.delete(key),
-    getAllKeys: async () => [...mockItems.keys()],
-  },
+  default: new MockSQLiteStorage(),
+  SQLiteStorage: MockSQLiteStorage,
 }));
 
 const mockSecureItems = new Map<string, string>();

@@ -44,6 +44,11 @@ export const openBrowserDatabase = <Value>(name: string) => {
     getItem: async (key: string) =>
       (await read<Value | undefined>((store) => store.get(key))) ?? null,
     setItem: (key: string, value: Value) => write((store) => store.put(value, key)),
+    /** All of them, or none. */
+    setItems: (entries: readonly (readonly [key: string, value: Value])[]) =>
+      write((store) => {
+        for (const [key, value] of entries) store.put(value, key);
+      }),
     removeItem: (key: string) => write((store) => store.delete(key)),
     getAllKeys: async () => (await read((store) => store.getAllKeys())).map(String),
   };

@@ -27,7 +27,7 @@ export interface Logic {
 
 export const createLogic = <Payload>(options: LogicOptions<Payload>): Logic => ({
   types: new Set<string>(Array.isArray(options.type) ? options.type : [options.type as string]),
-  options: options as LogicOptions<never>,
+  options: options as unknown as LogicOptions<never>,
 });
 
 const reportFailure = (action: Action, failure: unknown) => {
@@ -47,7 +47,8 @@ export const createLogicMiddleware = (logics: readonly Logic[], resetType: strin
   const newestRun = new Map<Logic, symbol>();
   let epoch = 0;
 
-  return ({ getState, dispatch }) => {
+  return ({ getState, ...store }) => {
+    const dispatch = store.dispatch as unknown as Dispatch;
     const start = (logic: Logic, action: Action) => {
       const run = Symbol(action.type);
       const startedIn = epoch;
@@ -55,7 +56,7 @@ export const createLogicMiddleware = (logics: readonly Logic[], resetType: strin
       const isSilenced = () =>
         startedIn !== epoch || (logic.options.latest && newestRun.get(logic) !== run);
       const dispatchFromRun = ((next: Action) =>
-        isSilenced() ? next : dispatch(next)) as unknown as Dispatch;
+        isSilenced() ? next : dispatch(next)) as Dispatch;
       try {
         const result = logic.options.process?.(
           { getState, action: action as Action<never> },

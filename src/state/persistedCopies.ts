@@ -1,8 +1,8 @@
-import { keyValueStorage } from '#/platform/keyValueStorage';
 import { secureStorage } from '#/platform/secureStorage';
+import { stateStorage } from '#/platform/stateStorage';
 import { log } from '#/services/log';
 import { migrations } from './migrations';
-import type { PersistConfig } from './persistence';
+import type { CopyStorage, PersistConfig } from './persistence';
 
 const TAG = 'PERSISTENCE';
 const NOT_PERSISTED = new Set([
@@ -21,19 +21,32 @@ const reporting = {
     log('error', `Persisting the state failed: ${failure}`, TAG),
 };
 
-/** What is kept on the device: the state without short-lived slices, and the credentials apart. */
+/** The secure copy is a single slice, so one text after the other will do. */
+const credentialStorage: CopyStorage = {
+  getItem: secureStorage.getItem,
+  getAllKeys: secureStorage.getAllKeys,
+  setItems: async (entries) => {
+    for (const [key, text] of entries) await secureStorage.setItem(key, text);
+  },
+};
+
+/**
+ * What is kept on the device: the state without short-lived slices, and the credentials apart. The
+ * root copy is written first: after a crash amid a log-out, tokens may be left, but no learner's
+ * data without them for the next one to inherit.
+ */
 export const persistedCopies = (): PersistConfig[] => [
   {
     key: 'root',
     version: 16,
     migrations,
-    storage: keyValueStorage,
+    storage: stateStorage,
     includes: (rootKey) => !NOT_PERSISTED.has(rootKey),
     ...reporting,
   },
   {
     key: 'secure',
-    storage: secureStorage,
+    storage: credentialStorage,
     includes: (rootKey) => rootKey === 'secure',
     ...reporting,
   },

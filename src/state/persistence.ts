@@ -1,11 +1,11 @@
 import type { Store } from 'redux';
 import { type Action, RESTORE_STATE } from './createDynamicReducer';
 
-export interface TextStorage {
+export interface CopyStorage {
   getItem(key: string): Promise<string | null>;
-  setItem(key: string, value: string): Promise<void>;
-  removeItem(key: string): Promise<void>;
   getAllKeys(): Promise<readonly string[]>;
+  /** Keeps all of the texts, or none. */
+  setItems(entries: readonly (readonly [key: string, text: string])[]): Promise<void>;
 }
 
 type StoredState = Record<string, unknown>;
@@ -13,7 +13,7 @@ export type Migration = (state: StoredState) => StoredState;
 
 export interface PersistConfig {
   key: string;
-  storage: TextStorage;
+  storage: CopyStorage;
   /** Which root keys belong to this copy. */
   includes: (rootKey: string) => boolean;
   version?: number;
@@ -30,6 +30,7 @@ export interface Persistor {
   flush(): Promise<void>;
 }
 
+const VERSION_KEY = '_version';
 const NO_VERSION = -1;
 const WRITE_DELAY_MS = 50;
 
@@ -45,96 +46,108 @@ const migrate = (config: PersistConfig, stored: StoredState, from: number): Stor
     }, stored);
 };
 
-const readCopy = async (config: PersistConfig): Promise<StoredState | undefined> => {
+interface ReadCopy {
+  slices: StoredState;
+  /** The storage holds just this, in the version of this app. */
+  isCurrent: boolean;
+}
+
+const readCopy = async (config: PersistConfig): Promise<ReadCopy | undefined> => {
   const prefix = `${config.key}:`;
-  try {
-    const keys = (await config.storage.getAllKeys()).filter((key) => key.startsWith(prefix));
-    const texts = await Promise.all(keys.map((key) => config.storage.getItem(key)));
-    const stored: StoredState = {};
-    keys.forEach((key, index) => {
-      const text = texts[index];
-      if (text != null) stored[key.slice(prefix.length)] = JSON.parse(text);
-    });
-    const { _version, ...slices } = stored;
-    if (Object.keys(slices).length === 0) return undefined;
-    return migrate(config, slices, typeof _version === 'number' ? _version : NO_VERSION);
-  } catch (failure) {
-    config.onMessage?.(`the stored copy "${config.key}" can't be used: ${failure}`);
-    return undefined;
-  }
+  const keys = (await config.storage.getAllKeys()).filter((key) => key.startsWith(prefix));
+  const texts = await Promise.all(keys.map((key) => config.storage.getItem(key)));
+  const stored: StoredState = {};
+  keys.forEach((key, index) => {
+    const text = texts[index];
+    if (text != null) stored[key.slice(prefix.length)] = JSON.parse(text);
+  });
+  const { [VERSION_KEY]: version, ...slices } = stored;
+  if (Object.keys(slices).length === 0) return undefined;
+  const migrated = migrate(config, slices, typeof version === 'number' ? version : NO_VERSION);
+  return {
+    slices: Object.fromEntries(Object.entries(migrated).filter(([key]) => config.includes(key))),
+    isCurrent: version === config.version,
+  };
 };
 
 /**
  * Keeps copies of the state on the device, one entry a slice, so that a change writes only the
- * slice that changed. Restores them all with one action, then follows the store.
+ * slices that changed. What changed together is kept together: a crash never leaves one learner's
+ * preferences beside another's progress, nor old shapes under a new version.
  */
 export const persistStore = (
   store: Store<StoredState, Action>,
   configs: readonly PersistConfig[],
 ): Persistor => {
   const listeners = new Set<() => void>();
-  const waiting = new Map<string, PersistConfig>();
+  const written = new Map<PersistConfig, StoredState>();
   let restored = false;
-  let written: StoredState = {};
   let timer: ReturnType<typeof setTimeout> | undefined;
   let writing: Promise<void> = Promise.resolve();
 
-  const writeWaiting = async () => {
-    const state = store.getState();
-    const entries = [...waiting];
-    waiting.clear();
-    await Promise.all(
-      entries.map(async ([rootKey, config]) => {
-        try {
-          await config.storage.setItem(`${config.key}:${rootKey}`, JSON.stringify(state[rootKey]));
-        } catch (failure) {
-          config.onWriteFailure(failure);
-        }
-      }),
+  const changedKeys = (config: PersistConfig, state: StoredState) =>
+    Object.keys(state).filter(
+      (key) => config.includes(key) && state[key] !== written.get(config)?.[key],
     );
+
+  const writeCopy = async (config: PersistConfig, state: StoredState) => {
+    const keys = changedKeys(config, state);
+    if (keys.length === 0) return;
+    const before = written.get(config);
+    written.set(config, state);
+    try {
+      const entries = keys.map(
+        (key) => [`${config.key}:${key}`, JSON.stringify(state[key])] as const,
+      );
+      const isFirst = !before && config.version !== undefined;
+      const version = [`${config.key}:${VERSION_KEY}`, JSON.stringify(config.version)] as const;
+      await config.storage.setItems(isFirst ? [...entries, version] : entries);
+    } catch (failure) {
+      // The next change tries these slices again.
+      if (before) written.set(config, before);
+      else written.delete(config);
+      config.onWriteFailure(failure);
+    }
+  };
+
+  const writeChanges = async () => {
+    const state = store.getState();
+    for (const config of configs) await writeCopy(config, state);
   };
 
   const flush = () => {
     clearTimeout(timer);
     timer = undefined;
-    writing = writing.then(writeWaiting);
+    if (restored) writing = writing.then(writeChanges);
     return writing;
   };
 
   const follow = () => {
+    if (timer) return;
     const state = store.getState();
-    for (const rootKey of Object.keys(state)) {
-      if (state[rootKey] === written[rootKey]) continue;
-      const config = configs.find(({ includes }) => includes(rootKey));
-      if (config) waiting.set(rootKey, config);
+    if (configs.some((config) => changedKeys(config, state).length > 0)) {
+      timer = setTimeout(flush, WRITE_DELAY_MS);
     }
-    written = state;
-    if (waiting.size > 0 && !timer) timer = setTimeout(flush, WRITE_DELAY_MS);
+  };
+
+  const restoreCopy = async (config: PersistConfig) => {
+    try {
+      const copy = await readCopy(config);
+      store.dispatch({ type: RESTORE_STATE, payload: copy?.slices });
+      if (copy?.isCurrent) written.set(config, copy.slices);
+    } catch (failure) {
+      config.onMessage?.(`the stored copy "${config.key}" can't be used: ${failure}`);
+    }
   };
 
   const restore = async () => {
-    const copies = await Promise.all(configs.map(readCopy));
-    const found = copies.filter((copy) => copy !== undefined);
-    const payload = found.length > 0 ? Object.assign({}, ...found) : undefined;
-    store.dispatch({ type: RESTORE_STATE, payload });
-    for (const config of configs) {
-      if (config.version === undefined) continue;
-      await config.storage
-        .setItem(`${config.key}:_version`, JSON.stringify(config.version))
-        .catch(config.onWriteFailure);
-    }
+    await Promise.all(configs.map(restoreCopy));
+    restored = true;
     store.subscribe(follow);
     follow();
-    restored = true;
     for (const listener of listeners) listener();
   };
-
-  restore().catch((failure) => {
-    // The app must start even if a slice refuses what was stored.
-    configs[0]?.onWriteFailure(failure);
-    restored = true;
-    for (const listener of listeners) listener();
-  });
+  void restore();
 
   return {
     isRestored: () => restored,

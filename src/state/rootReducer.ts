@@ -21,7 +21,7 @@ import { type AsyncState, asyncReducer } from './asyncState';
 import { type AudioCacheState, audioCacheReducer } from './audioCache';
 import { type CodePushState, codePushReducer } from './codePush';
 import { type CoverState, coverReducer } from './cover';
-import { type Action, RESTORE_STATE, type Slice } from './createDynamicReducer';
+import type { Action, Slice } from './createDynamicReducer';
 import { type DailyGoalsState, dailyGoalsReducer } from './dailyGoals';
 import { type FileCacheState, fileCacheReducer } from './fileCache';
 import { type InAppNotificationState, inAppNotificationReducer } from './inAppNotification';
@@ -32,6 +32,7 @@ import { type MainState, mainReducer } from './main';
 import { preferencesReducer } from './preferences';
 import type { PreferencesState } from './preferencesState';
 import { type ProgressReportsState, progressReportsReducer } from './progressReports';
+import { restorable } from './restorable';
 import { type ReviewSessionState, reviewSessionReducer } from './reviewSession';
 import { userAppDataReducer } from './userAppData';
 import { type UserProgressState, userProgressReducer } from './userProgress';
@@ -97,18 +98,6 @@ const slices: { [Key in keyof RootState]: Slice<RootState[Key]> } = {
   userProgress: userProgressReducer,
 };
 
-const rootKeys = Object.keys(slices) as (keyof RootState)[];
-const reduceSlices = combineReducers(slices) as unknown as Reducer<RootState, Action>;
-
-const isUsable = (stored: unknown) => typeof stored === 'object' && stored !== null;
-
-/** A restored slice comes back whole, unless it has merged what was stored into its own state. */
-export const rootReducer: Reducer<RootState, Action> = (state, action) => {
-  const next = reduceSlices(state, action);
-  if (action.type !== RESTORE_STATE || !action.payload) return next;
-  const stored = action.payload as Partial<RootState>;
-  const taken = rootKeys
-    .filter((key) => next[key] === state?.[key] && isUsable(stored[key]))
-    .map((key) => [key, stored[key]]);
-  return { ...next, ...Object.fromEntries(taken) };
-};
+export const rootReducer = restorable(
+  combineReducers(slices) as unknown as Reducer<RootState, Action>,
+);

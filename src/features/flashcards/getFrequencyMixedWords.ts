@@ -1,0 +1,4 @@
+import { getWordsListSet } from '#/services/olderServiceClient';
+
+/** Frequent words to make flashcards of. Gives no list when the service gave none. */
+export const getFrequencyMixedWords = () => getWordsListSet({ level: 1, limit: 10 });

@@ -1,0 +1,3 @@
+import type { Logic } from '#/state/logic';
+
+export const homeUserSpecificNotificationsLogic: readonly Logic[] = [];

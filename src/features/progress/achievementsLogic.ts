@@ -1,0 +1,3 @@
+import type { Logic } from '#/state/logic';
+
+export const achievementsLogic: readonly Logic[] = [];

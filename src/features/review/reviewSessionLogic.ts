@@ -1,0 +1,3 @@
+import type { Logic } from '#/state/logic';
+
+export const reviewSessionLogic: readonly Logic[] = [];

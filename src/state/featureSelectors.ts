@@ -1,0 +1,26 @@
+import type { LanguagePairCode } from '@tavrel/models';
+import {
+  isSupportedBotWordGameLanguage,
+  isSupportedPronunciationFeedbackLanguage,
+} from '@tavrel/utils';
+import { getIsBotWordGameEnabled } from '#/services/remoteConfigFlags';
+import { selectUserLanguagePairCode } from './preferencesSelectors';
+import type { RootState } from './rootReducer';
+
+interface MaybePair {
+  langPairCode?: LanguagePairCode;
+}
+
+export const canSeeBotWordGameIcon = ({ langPairCode }: MaybePair): boolean =>
+  langPairCode !== undefined &&
+  isSupportedBotWordGameLanguage(langPairCode) &&
+  getIsBotWordGameEnabled();
+
+export const canUsePronunciationFeedbackFeature = ({ langPairCode }: MaybePair): boolean =>
+  langPairCode !== undefined && isSupportedPronunciationFeedbackLanguage(langPairCode);
+
+const bootcampLanguages: readonly (LanguagePairCode | undefined)[] = ['en-US_es-MX', 'en-US_fr-FR'];
+export const selectIsBootcampEnabledLanguage = (state: RootState) =>
+  bootcampLanguages.includes(selectUserLanguagePairCode(state));
+
+export const selectRealTimeConfig = (state: RootState) => state.realTimeConfig;
