@@ -1,0 +1,25 @@
+import { PlayActiveSVG } from '#/ui-kit/drawings/PlayActiveSVG';
+import { PlayInactiveSVG } from '#/ui-kit/drawings/PlayInactiveSVG';
+import { verticalScale } from '#/ui-kit/scaling';
+import { AudioButtonWrapper, type AudioButtonWrapperProps } from './AudioButtonWrapper';
+
+type Props = Omit<AudioButtonWrapperProps, 'render'> & {
+  buttonColor?: string;
+  buttonPlayingColor?: string;
+};
+
+const SIZE = verticalScale(47);
+
+/** The round play button beside words and sentences. */
+export const AudioButton = ({ buttonColor, buttonPlayingColor, ...props }: Props) => (
+  <AudioButtonWrapper
+    {...props}
+    render={({ isPlaying }) =>
+      isPlaying ? (
+        <PlayActiveSVG width={SIZE} height={SIZE} color={buttonPlayingColor} />
+      ) : (
+        <PlayInactiveSVG width={SIZE} height={SIZE} color={buttonColor} />
+      )
+    }
+  />
+);
