@@ -1,0 +1,30 @@
+import { Level, PronunciationLevel } from '@tavrel/models';
+import { formatPronunciationLevel, formatUserLevel } from '#/state/preferenceRecords';
+import {
+  selectUserLanguagePairCode,
+  selectUserLevel,
+  selectUserPronunciationLevel,
+} from '#/state/preferencesSelectors';
+import { store } from '#/state/store';
+
+export const getLanguageForAnalyticsEvent = () => ({
+  language: selectUserLanguagePairCode(store.getState()) ?? '',
+});
+
+export const getUserLevelAndPronunciationLevelForAnalyticsEvent = () => {
+  const state = store.getState();
+  if (!selectUserLanguagePairCode(state)) return { userLevel: '', userPronunciationLevel: '' };
+  const level = selectUserLevel(state) ?? Level.Unknown;
+  return {
+    userLevel: level === Level.Unknown ? '' : formatUserLevel(level),
+    userPronunciationLevel: formatPronunciationLevel(
+      selectUserPronunciationLevel(state) ?? PronunciationLevel.Beginner,
+    ),
+  };
+};
+
+/** What most events of the app start with. */
+export const getLanguageAndUserLevelAndUserPronunciationLevelForAnalyticsEvent = () => ({
+  ...getLanguageForAnalyticsEvent(),
+  ...getUserLevelAndPronunciationLevelForAnalyticsEvent(),
+});

@@ -1,0 +1,169 @@
+import { buildUserAgent } from '@tavrel/service-api';
+import { createGUIDv4 } from '@tavrel/utils';
+import { buildSettings } from '#/platform/buildSettings';
+import { device } from '#/platform/device';
+import { HttpError, request } from '#/platform/http';
+import { selectCodePushLabel } from '#/state/codePush';
+import { updateServiceMaintenance, updateUpgradeRequired } from '#/state/cover';
+import { currentDateTime } from '#/state/dateTimes';
+import { store } from '#/state/store';
+import {
+  selectAuthorizationToken,
+  selectAuthorizationTokenExpiration,
+  selectRefreshToken,
+} from './authSelectors';
+import { type AuthService, dummyAuthService } from './authServiceTypes';
+import { firebaseApp } from './firebaseApp';
+
+export type Verb = 'GET' | 'POST' | 'DELETE';
+export type Payload = Record<string, unknown>;
+
+/** What a lenient endpoint gives in place of data when the call failed. */
+export interface ServerErrorRecord {
+  error: unknown;
+  response: 'SERVER_ERROR';
+  status: false;
+}
+
+interface AnswerBody {
+  /** Decides in place of the HTTP status. */
+  statusCode?: number;
+  reason?: string;
+  message?: string;
+  data?: unknown;
+}
+
+const { appVersion, buildNumber, platform } = device;
+
+let authService: AuthService = dummyAuthService;
+
+export const setAuthService = (service: AuthService): void => {
+  authService = service;
+};
+
+const refreshExpiredToken = async () => {
+  const state = store.getState();
+  const expiration = selectAuthorizationTokenExpiration(state);
+  if (!selectRefreshToken(state) || !expiration || expiration >= Date.now()) return;
+  // The call goes on with the old token; a service that refuses it starts the log-out.
+  await authService.refreshToken().catch(() => undefined);
+};
+
+const fillPath = (path: string, payload: Payload): string => {
+  const currentPair = store.getState().preferences.appPreferences.currentUserLanguageCode;
+  let missing: string | undefined;
+  const filled = path.replace(/:([^/]+)/g, (segment, name: string) => {
+    if (Object.hasOwn(payload, name)) {
+      const value = String(payload[name]);
+      delete payload[name];
+      return value;
+    }
+    if (name === 'langPairCode' && currentPair) return currentPair;
+    missing = name;
+    return segment;
+  });
+  if (missing) throw new Error(`${filled} is missing REST parameter: ${missing}`);
+  return filled;
+};
+
+const toQuery = (payload: Payload) =>
+  Object.entries(payload)
+    .map(([key, value]) => `${encodeURIComponent(key)}=${encodeURIComponent(String(value))}`)
+    .join('&');
+
+const getHttpHeaders = (verb: Verb, token: string | undefined) => ({
+  Accept: 'application/json',
+  'User-Agent': buildUserAgent({
+    appVersion,
+    buildNumber,
+    platform,
+    codePushLabel: selectCodePushLabel(store.getState()),
+  }),
+  'X-Correlation-ID': createGUIDv4(),
+  authorization: `Bearer ${token ?? ''}`,
+  ...(verb === 'POST' && { 'Content-Type': 'application/json' }),
+});
+
+/** An answer of any status; fails only when there was none. */
+const send = async (...[httpRequest]: Parameters<typeof request>) => {
+  try {
+    return await request(httpRequest);
+  } catch (error) {
+    if (!(error instanceof HttpError) || error.status === undefined) throw error;
+    return { status: error.status, text: error.text ?? '' };
+  }
+};
+
+const STATUSES_WITHOUT_BODY = [201, 204, 503];
+
+const readBody = ({ status, text }: { status: number; text: string }): AnswerBody =>
+  STATUSES_WITHOUT_BODY.includes(status) ? { statusCode: status } : JSON.parse(text);
+
+const createServiceError = (status: number, { reason = '', message = '' }: AnswerBody) =>
+  Object.assign(new Error(`${status} [${reason}]: ${message}`), { name: 'ServiceError' });
+
+const logOutRefused = (token: string | undefined) => {
+  // An answer to an older token says nothing about whoever is signed in by now.
+  if (selectAuthorizationToken(store.getState()) !== token) return;
+  authService.logOut().catch((error) => {
+    console.warn('Log-out after a refused call failed', error);
+  });
+};
+
+/** True when the answer has been dealt with here and holds nothing for the caller. */
+const react = ({ statusCode, reason }: AnswerBody, token: string | undefined): boolean => {
+  if (statusCode === 401 || (statusCode === 403 && reason === 'UNVERIFIED_EMAIL')) {
+    logOutRefused(token);
+    return true;
+  }
+  if (statusCode === 403 && reason === 'FORCE_UPGRADE') {
+    store.dispatch(updateUpgradeRequired(true));
+    return true;
+  }
+  if (statusCode === 503) store.dispatch(updateServiceMaintenance(true));
+  return false;
+};
+
+/**
+ * One call to the service. Fails with what went wrong when `throwOnError` is set; otherwise gives a
+ * `ServerErrorRecord`, or the data of an answer that reports an error.
+ */
+export const getData = async (
+  path: string,
+  verb: Verb,
+  payload: Payload = {},
+  throwOnError = false,
+): Promise<unknown> => {
+  const baseUrl = firebaseApp.getRemoteConfigString('apiEndpoint') || buildSettings.API_ENDPOINT;
+  const sent = { ...payload };
+  await refreshExpiredToken();
+  sent.local_time = currentDateTime();
+  const url = baseUrl + fillPath(path, sent);
+  const token = selectAuthorizationToken(store.getState());
+  const headers = getHttpHeaders(verb, token);
+  try {
+    const answer = await send(
+      verb === 'POST'
+        ? { method: verb, url, headers, json: sent }
+        : { method: verb, url: `${url}?${toQuery(sent)}`, headers },
+    );
+    const body = readBody(answer);
+    if (react(body, token)) return undefined;
+    // Gateways answer without a status of the service's own.
+    const status = body.statusCode ?? (answer.status >= 400 ? answer.status : 200);
+    if (throwOnError && (status < 200 || status > 299)) throw createServiceError(status, body);
+    return body.data;
+  } catch (error) {
+    if (throwOnError) throw error;
+    return { error, response: 'SERVER_ERROR', status: false } satisfies ServerErrorRecord;
+  }
+};
+
+/** The HTTP status with which the service answers at its bare address. */
+export const getStatus = async (): Promise<number> => {
+  const { status } = await send({
+    method: 'GET',
+    url: firebaseApp.getRemoteConfigString('apiEndpoint'),
+  });
+  return status;
+};

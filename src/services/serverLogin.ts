@@ -1,0 +1,152 @@
+import { type LanguageModule, UserPreferencesDefaults } from '@tavrel/models';
+import { UserLanguagePreferencesUtils, UserPreferencesUtils } from '@tavrel/utils';
+import { rescheduleLocalPushNotifications, resetApp } from '#/state/commonActions';
+import { handleLoginPreferences } from '#/state/handleLoginPreferences';
+import { initializeProgress } from '#/state/languageProgress';
+import { fetchLessonsData } from '#/state/lessons';
+import { removeFirstLaunch, updateAvailableLanguages, updateUserRating } from '#/state/main';
+import { store } from '#/state/store';
+import { analytics } from './analytics';
+import { userLoggedIn } from './auth';
+import { clearUser, setUser } from './crashReport';
+import {
+  clearTokens,
+  type SessionType,
+  setRefreshToken,
+  setTokens,
+  setUserID,
+} from './credentials';
+import { bug } from './debugTrace';
+import { firebaseApp } from './firebaseApp';
+import { signedIntoFirebase, signedOutOfFirebase } from './firebaseState';
+import { noteLogOut, watchForLogOut } from './logOutWatch';
+import { appLogin } from './olderServiceClient';
+
+export interface UserInfo {
+  userId: string;
+  email: string;
+  firstName: string;
+  lastName: string;
+  createdAt: string;
+  identityProvider: string;
+  emailVerified: boolean;
+}
+
+export interface ServerLoginRecord {
+  userInfo: UserInfo;
+  firebaseToken?: string;
+  languages: LanguageModule[];
+  /** To be cleaned before use, like `languagePreferences`. */
+  appPreferences?: unknown;
+  /** Of the pair that `appPreferences` name as current. */
+  languagePreferences?: unknown;
+  rating?: number;
+}
+
+export interface AuthCredentials {
+  accessToken: string;
+  /** The time of expiry in milliseconds since the epoch, not a duration. */
+  expiresIn: number;
+  idToken: string;
+  refreshToken?: string;
+  type: SessionType;
+}
+
+export const storeAuthCredentials = ({
+  accessToken,
+  expiresIn,
+  idToken,
+  refreshToken,
+  type,
+}: AuthCredentials): void => {
+  store.dispatch(setTokens({ accessToken, expiration: expiresIn, idToken, type }));
+  if (refreshToken) store.dispatch(setRefreshToken(refreshToken));
+};
+
+const identify = ({ createdAt, email, firstName, lastName, userId }: UserInfo) => {
+  analytics.identify(userId, {
+    created_at: new Date(createdAt).toISOString(),
+    email,
+    firstName,
+    id: userId,
+    lastName,
+  });
+  setUser(userId, `${firstName} ${lastName}`, email);
+  void firebaseApp.setUserProperty('userId', userId);
+  void firebaseApp.setUserProperty('userEmail', email);
+};
+
+let newestLogin: symbol | undefined;
+let cloudSignIn: Promise<void> = Promise.resolve();
+
+/** The app goes on without the cloud when this fails. */
+const signIntoCloud = async (token: string, login: symbol, hasLoggedOut: () => boolean) => {
+  if (hasLoggedOut()) return;
+  try {
+    await firebaseApp.signInWithToken(token);
+    if (!hasLoggedOut()) store.dispatch(signedIntoFirebase());
+    else if (newestLogin === login) await firebaseApp.logout();
+  } catch (error) {
+    bug(error);
+  }
+};
+
+const storePreferences = ({ appPreferences, languagePreferences }: ServerLoginRecord) => {
+  if (!appPreferences) return;
+  const cleaned = UserPreferencesUtils.validateAndCleanUserPreferences(appPreferences);
+  handleLoginPreferences(
+    cleaned.success ? cleaned.data : UserPreferencesDefaults,
+    UserLanguagePreferencesUtils.stripInvalidUserLanguagePreferences(languagePreferences),
+  );
+};
+
+/** Turns stored tokens into a logged-in app: fetches the learner's record and spreads it out. */
+export const appLogIn = async (): Promise<UserInfo | undefined> => {
+  const hasLoggedOut = watchForLogOut();
+  const login = Symbol('server login');
+  newestLogin = login;
+  const record = await appLogin();
+  if (!record || hasLoggedOut()) return undefined;
+
+  const { firebaseToken, languages, rating, userInfo } = record;
+  if (store.getState().main.firstLaunch) store.dispatch(removeFirstLaunch());
+  store.dispatch(
+    setUserID({
+      identityProvider: userInfo.identityProvider,
+      isEmailVerified: userInfo.emailVerified,
+      userCreatedAt: userInfo.createdAt,
+      userEmail: userInfo.email,
+      userID: userInfo.userId,
+    }),
+  );
+  identify(userInfo);
+  if (firebaseToken) {
+    // In turn: the learner who signed in last must be the one whom the cloud knows.
+    cloudSignIn = cloudSignIn.then(() => signIntoCloud(firebaseToken, login, hasLoggedOut));
+  }
+  store.dispatch(updateAvailableLanguages(languages));
+  storePreferences(record);
+  store.dispatch(fetchLessonsData());
+  store.dispatch(rescheduleLocalPushNotifications());
+  store.dispatch(updateUserRating(rating));
+  store.dispatch(initializeProgress());
+  store.dispatch(userLoggedIn());
+  return userInfo;
+};
+
+export const appLogOut = async (): Promise<void> => {
+  noteLogOut();
+  try {
+    store.dispatch(clearTokens());
+    store.dispatch(resetApp());
+    await firebaseApp.logout();
+    store.dispatch(signedOutOfFirebase());
+    clearUser();
+    analytics.track('Mobile Application - Logout');
+    // The event must still carry the learner's id.
+    setTimeout(() => analytics.logout());
+  } catch (error) {
+    console.error('[appLogout] Error', error);
+    throw error;
+  }
+};
