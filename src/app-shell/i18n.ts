@@ -2,24 +2,12 @@ import { getDeviceLanguages } from '#/platform/deviceLanguages';
 import { keyValueStorage } from '#/platform/keyValueStorage';
 import { forceLayoutDirection } from '#/platform/layoutDirection';
 import { config } from '#/ui-kit/config';
+import type { ComputedKey, TextGroupKey, TextKey, TextParams, TextParamsOf } from './textKeys';
 import { en } from './texts/en';
 import { esMX } from './texts/esMX';
 
 /** A text, or a group: a record of further texts and groups. */
-export type Texts = string | { readonly [key: string]: Texts };
-export type TextParams = Record<string, string | number>;
-
-type PathsOf<Table, Leaf> = {
-  [K in keyof Table & string]: Table[K] extends string
-    ? Leaf extends 'text'
-      ? K
-      : never
-    : (Leaf extends 'group' ? K : never) | `${K}.${PathsOf<Table[K], Leaf>}`;
-}[keyof Table & string];
-
-/** The key path of a text, such as "OK" or "GLOBAL_ERROR.title". */
-export type TextKey = PathsOf<typeof en, 'text'>;
-export type TextGroupKey = PathsOf<typeof en, 'group'>;
+type Texts = string | { readonly [key: string]: Texts };
 
 const tables: Record<string, Texts> = { en, esMX };
 
@@ -39,10 +27,10 @@ const fill = (text: string, params: TextParams) =>
  * form for that number; without it, a group gives itself. A key that is computed from data may miss
  * and then gives nothing.
  */
-function t(key: TextKey, params?: TextParams): string;
+function t<Key extends TextKey>(key: Key, ...params: TextParamsOf<Key>): string;
 function t(key: TextGroupKey, params: TextParams & { count: number }): string;
-function t<Group extends TextGroupKey>(key: Group): Readonly<Record<string, Texts>>;
-function t(key: string, params?: TextParams): string | undefined;
+function t(key: TextGroupKey): Readonly<Record<string, Texts>>;
+function t<Key extends string>(key: ComputedKey<Key>, params?: TextParams): string | undefined;
 function t(key: string, params: TextParams = {}): Texts | undefined {
   const found = key.split('.').reduce(ownValue, ownValue(tables, i18n.locale));
   const text =

@@ -7,7 +7,7 @@ import { deviceQueries } from './responsive';
 export const LoadMoreButton = ({ onPress }: { onPress: () => void }) => (
   <View style={styles.block}>
     <TouchableOpacity accessibilityRole="button" onPress={onPress} style={styles.touchable}>
-      <Text style={styles.text}>{t('LOAD_MORE').toUpperCase()}</Text>
+      <Text style={styles.text}>{t('LOAD_MORE')?.toUpperCase()}</Text>
     </TouchableOpacity>
   </View>
 );

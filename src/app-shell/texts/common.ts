@@ -5,7 +5,7 @@ export const links = {
   LINK_FAQ: `${SITE}/help/faq`,
   LINK_ZENDESK: `${SITE}/help/requests/new`,
   LINK_LANGUAGE_NOTIFICATION_FORM: `${SITE}/languages/notify-me`,
-};
+} as const;
 
 export const common = {
   MONTH_ABBR: {
@@ -108,4 +108,4 @@ export const common = {
     'nl-NL': 'Dutch',
   },
   CHANGE_LANGUAGE: 'Change Language',
-};
+} as const;

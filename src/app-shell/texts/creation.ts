@@ -158,4 +158,4 @@ export const creation = {
   TRUE: 'True',
   FALSE: 'False',
   ADD_PERSONAL_IMAGE: 'Add Personal Image',
-};
+} as const;

@@ -72,4 +72,4 @@ export const flashcards = {
   STICKERS: {
     abstractWord: 'Abstract Word',
   },
-};
+} as const;

@@ -60,4 +60,4 @@ export const grammarAndGames = {
   },
   PRACTICE: 'Practice',
   PRACTICE_AGAIN: 'Practice Again',
-};
+} as const;

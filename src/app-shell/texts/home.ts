@@ -151,4 +151,4 @@ export const home = {
       15: 'Mistakes mean that you’re using the language. Say it anyway, and fix it on the next try.',
     },
   },
-};
+} as const;

@@ -207,4 +207,4 @@ export const onboarding = {
     point3:
       'build a solid foundation for you to be understood and to understand the spoken language',
   },
-};
+} as const;

@@ -220,4 +220,4 @@ export const progress = {
     4: 'Practice everyday to increase your streak and create a successful learning habit.',
   },
   SPELLING_PATTERNS_PRACTICED: 'Spelling Patterns Practiced',
-};
+} as const;

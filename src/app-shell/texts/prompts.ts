@@ -101,4 +101,4 @@ export const prompts = {
   RATE_US_TITLE: 'Enjoying our app?',
   RATE_US_MESSAGE: 'Let us know what you think',
   RATE_US_CTA: 'Write a review',
-};
+} as const;

@@ -144,4 +144,4 @@ export const pronunciation = {
     hold_to_record: 'Hold to Record',
     listen: 'Listen',
   },
-};
+} as const;

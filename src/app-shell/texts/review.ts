@@ -111,4 +111,4 @@ export const review = {
     SWIPING_OPTION: 'Enable Swiping',
     BUTTON_CONTROLS_OPTION: 'Disable Review Controls',
   },
-};
+} as const;

@@ -90,4 +90,4 @@ export const settings = {
   },
   HAPTIC_FEEDBACK: 'Haptic Feedback',
   ENABLE_QEL_BOOTCAMP_FEATURES: 'Enable QEL Bootcamp Features',
-};
+} as const;

@@ -141,4 +141,4 @@ export const vocabulary = {
   NO_VOCAB_SETS: 'No additional vocabulary lists are available.',
   TRY_SEARCH_AGAIN: 'Please, try your search again.',
   LOADING_TRANSLATIONS: 'Hold on while we search for matching translations...',
-};
+} as const;
