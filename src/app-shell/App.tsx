@@ -1,15 +1,15 @@
 import { useEffect } from 'react';
-import { AppStatusBar } from '#/platform/AppStatusBar';
-import { addAppStateListener } from '#/platform/appLifecycle';
+import { onAppStateChange } from '#/platform/appLifecycle';
 import { log } from '#/services/log';
 import { getSanitizedState, persistor } from '#/state/store';
+import { AppStatusBar } from '#/ui-kit/AppStatusBar';
 import { AppNavigator } from './AppNavigator';
 import { AppVisibilityApi } from './AppVisibilityApi';
 import { ManualModalsStackContainer } from './covers/ManualModalsStackContainer';
 import { listenToOpenedPushes } from './listenToOpenedPushes';
 
 const followAppState = () =>
-  addAppStateListener((appState) => {
+  onAppStateChange((appState) => {
     if (appState !== 'active') persistor.flush();
     AppVisibilityApi.onVisibilityChange(appState);
   });

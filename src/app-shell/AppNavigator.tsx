@@ -1,5 +1,4 @@
 import { createStackNavigator } from '@react-navigation/stack';
-import { Suspense } from 'react';
 import { useSelector } from 'react-redux';
 import {
   selectIsUserLanguageDisabled,
@@ -9,6 +8,7 @@ import { selectUserLanguagePairCode } from '#/state/preferencesSelectors';
 import { selectShouldShowGetStarted } from '#/state/sharedSelectors';
 import {
   getStartedRoutes,
+  getStartedRoutesWithPair,
   languageDisabledRoutes,
   loadingRoutes,
   mainRoutes,
@@ -26,17 +26,14 @@ const useRoutes = () => {
   const currentPair = useSelector(selectUserLanguagePairCode);
 
   if (!isInitialized) return loadingRoutes;
-  if (shouldGetStarted) return getStartedRoutes(currentPair !== undefined);
+  if (shouldGetStarted) return currentPair ? getStartedRoutesWithPair : getStartedRoutes;
   if (isInMaintenance) return maintenanceRoutes;
   return isLanguageDisabled ? languageDisabledRoutes : mainRoutes;
 };
 
 export const AppNavigator = () => (
-  <Stack.Navigator
-    screenOptions={{ headerShown: false }}
-    screenLayout={({ children }) => <Suspense fallback={null}>{children}</Suspense>}
-  >
-    {useRoutes().map(([name, { component, options }]) => (
+  <Stack.Navigator screenOptions={{ headerShown: false }}>
+    {useRoutes().map(({ name, component, options }) => (
       <Stack.Screen key={name} name={name} component={component} options={options} />
     ))}
   </Stack.Navigator>

@@ -1,13 +1,18 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { useEffect } from 'react';
+import { LogBox } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
+import { initializeLocalPushNotifications } from '#/features/reminders/initializeLocalPushNotifications';
+import { loadFonts } from '#/platform/fonts';
 import { getRunningPackage } from '#/platform/updates';
 import { log } from '#/services/log';
 import { getSanitizedState, persistor, store } from '#/state/store';
 import { SnackbarProvider } from '#/ui-kit/Snackbar';
 import { useBeforeFirstRender } from '#/ui-kit/useBeforeFirstRender';
 import { App } from './App';
+import { CrashBoundary } from './CrashBoundary';
 import { DeepLinkDetector } from './DeepLinkDetector';
 import { deepLinkDetected } from './deepLinkSlice';
 import { FocusedTabProvider } from './FocusedTabProvider';
@@ -18,6 +23,12 @@ import { navigationRef } from './navigationApi';
 import { PersistGate } from './PersistGate';
 import { RealTimeConfigUpdaterContainer } from './RealTimeConfigUpdaterContainer';
 import { SplashScreen } from './SplashScreen';
+
+LogBox.ignoreAllLogs();
+initializeLocalPushNotifications();
+const fontsLoaded = loadFonts().catch((failure) =>
+  console.warn('The fonts did not load:', failure),
+);
 
 const logStartUp = async () => {
   log('debug', `state = ${JSON.stringify(getSanitizedState())}`, 'STARTUP');
@@ -30,7 +41,7 @@ const beforeLift = async () => {
   const logStep = (step: string) =>
     log('debug', `${step}: ${JSON.stringify(getSanitizedState())}`, 'PERSISTENCE');
   logStep('before lift starts');
-  await store.dispatch(initializeApp());
+  await Promise.all([store.dispatch(initializeApp()), fontsLoaded]);
   logStep('before lift ends');
 };
 
@@ -42,28 +53,36 @@ export const AppRouter = () => {
   useEffect(() => log('debug', 'Router mounted', 'STARTUP'), []);
 
   return (
-    <Provider store={store as never}>
-      <DeepLinkDetector onDeepLinkDetected={(url) => store.dispatch(deepLinkDetected(url))}>
-        <PersistGate persistor={persistor} placeholder={<SplashScreen />} onBeforeLift={beforeLift}>
-          <RealTimeConfigUpdaterContainer>
-            <SafeAreaProvider>
-              <SnackbarProvider>
-                <ModalProvider stack={modalsStack}>
-                  <NavigationContainer
-                    ref={navigationRef}
-                    onUnhandledAction={ignoreUnknownRoute}
-                    documentTitle={{ enabled: false }}
-                  >
-                    <FocusedTabProvider>
-                      <App />
-                    </FocusedTabProvider>
-                  </NavigationContainer>
-                </ModalProvider>
-              </SnackbarProvider>
-            </SafeAreaProvider>
-          </RealTimeConfigUpdaterContainer>
-        </PersistGate>
-      </DeepLinkDetector>
-    </Provider>
+    <GestureHandlerRootView>
+      <Provider store={store as never}>
+        <CrashBoundary>
+          <DeepLinkDetector onDeepLinkDetected={(url) => store.dispatch(deepLinkDetected(url))}>
+            <PersistGate
+              persistor={persistor}
+              placeholder={<SplashScreen />}
+              onBeforeLift={beforeLift}
+            >
+              <RealTimeConfigUpdaterContainer>
+                <SafeAreaProvider>
+                  <SnackbarProvider>
+                    <ModalProvider stack={modalsStack}>
+                      <NavigationContainer
+                        ref={navigationRef}
+                        onUnhandledAction={ignoreUnknownRoute}
+                        documentTitle={{ enabled: false }}
+                      >
+                        <FocusedTabProvider>
+                          <App />
+                        </FocusedTabProvider>
+                      </NavigationContainer>
+                    </ModalProvider>
+                  </SnackbarProvider>
+                </SafeAreaProvider>
+              </RealTimeConfigUpdaterContainer>
+            </PersistGate>
+          </DeepLinkDetector>
+        </CrashBoundary>
+      </Provider>
+    </GestureHandlerRootView>
   );
 };

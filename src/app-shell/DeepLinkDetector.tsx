@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect } from 'react';
-import { addUrlListener, getInitialUrl } from '#/platform/appLifecycle';
+import { getInitialUrl, onUrl } from '#/platform/appLifecycle';
 import { withoutLogInSecrets } from '#/services/withoutLogInSecrets';
 
 interface Props {
@@ -15,8 +15,8 @@ export const DeepLinkDetector = ({ children, onDeepLinkDetected }: Props) => {
       console.log(`[DeepLinkDetector] initialUrl = ${url ? withoutLogInSecrets(url) : url}`);
       if (url) onDeepLinkDetected(url);
     };
-    askForInitialUrl();
-    return addUrlListener((url) => {
+    askForInitialUrl().catch((failure) => console.warn('No initial link:', failure));
+    return onUrl((url) => {
       console.log(`[DeepLinkDetector] url = ${withoutLogInSecrets(url)}`);
       onDeepLinkDetected(url);
     });

@@ -1,8 +1,12 @@
-import { type ReactNode, Suspense, useEffect, useMemo, useRef, useState } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
-import { addBackPressHandler } from '#/platform/backPress';
 import type { AnyComponent } from './lazyComponent';
-import { createModalHandle, modalStackState, type OpenModal } from './modalApi';
+import {
+  CurrentModalContext,
+  createModalHandle,
+  modalStackState,
+  type OpenModal,
+} from './modalApi';
 import type { ModalName } from './modalNames';
 import type { ModalOptions } from './modalOptions';
 
@@ -31,8 +35,8 @@ interface ModalLayerProps {
 
 const ModalLayer = ({ entry, modal, isOpen, onGone }: ModalLayerProps) => {
   const { options, component: Component } = entry;
-  const handle = useMemo(() => createModalHandle(modal.params), [modal.params]);
-  const progress = useRef(new Animated.Value(0)).current;
+  const [handle] = useState(() => createModalHandle(modal));
+  const [progress] = useState(() => new Animated.Value(0));
 
   useEffect(() => {
     const { duration, easing } = isOpen ? options.entry : options.exit;
@@ -48,40 +52,31 @@ const ModalLayer = ({ entry, modal, isOpen, onGone }: ModalLayerProps) => {
     return () => animation.stop();
   }, [isOpen]);
 
-  const moving =
-    options.transition === 'none'
-      ? undefined
-      : {
-          opacity: progress,
-          transform: [
-            { translateY: progress.interpolate({ inputRange: [0, 1], outputRange: [RISE, 0] }) },
-          ],
-        };
+  const through = (from: number, to: number) =>
+    progress.interpolate({ inputRange: [0, 1], outputRange: [from, to] });
+  const moving = options.transition === 'rise' && {
+    opacity: progress,
+    transform: [{ translateY: through(RISE, 0) }],
+  };
+  const placement = {
+    justifyContent: FLEX[options.position],
+    alignItems: ALIGN[options.alignment],
+  };
   return (
     <View
-      style={[StyleSheet.absoluteFill, { justifyContent: FLEX[options.position] }]}
-      pointerEvents={isOpen ? 'auto' : 'none'}
-      accessibilityViewIsModal
+      aria-modal={isOpen}
+      style={[StyleSheet.absoluteFill, { pointerEvents: isOpen ? 'auto' : 'none' }]}
     >
       <Animated.View
         style={[
           StyleSheet.absoluteFill,
-          {
-            backgroundColor: options.backdropColor,
-            opacity: progress.interpolate({
-              inputRange: [0, 1],
-              outputRange: [0, options.backdropOpacity],
-            }),
-          },
+          { backgroundColor: options.backdropColor, opacity: through(0, options.backdropOpacity) },
         ]}
       />
-      <Animated.View
-        style={[{ alignItems: ALIGN[options.alignment] }, moving]}
-        pointerEvents="box-none"
-      >
-        <Suspense fallback={null}>
+      <Animated.View style={[styles.box, placement, moving]}>
+        <CurrentModalContext.Provider value={modal}>
           <Component modal={handle} />
-        </Suspense>
+        </CurrentModalContext.Provider>
       </Animated.View>
     </View>
   );
@@ -110,9 +105,6 @@ export const ModalProvider = ({ stack, children }: ModalProviderProps) => {
     return modalStackState.subscribe(follow);
   }, [stack]);
 
-  // Screens register later and are asked first; what they leave must not reach the navigator.
-  useEffect(() => addBackPressHandler(() => modalStackState.get().length > 0), []);
-
   return (
     <View style={styles.fill}>
       {children}
@@ -129,4 +121,7 @@ export const ModalProvider = ({ stack, children }: ModalProviderProps) => {
   );
 };
 
-const styles = StyleSheet.create({ fill: { flex: 1 } });
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  box: { flex: 1, pointerEvents: 'box-none' },
+});

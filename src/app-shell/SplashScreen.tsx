@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { AppStatusBar } from '#/platform/AppStatusBar';
+import { AppStatusBar } from '#/ui-kit/AppStatusBar';
 import { config } from '#/ui-kit/config';
 import { SplashLogo } from '#/ui-kit/drawings/SplashLogo';
 import { palette } from '#/ui-kit/palette';

@@ -1,9 +1,6 @@
 import { device } from '#/platform/device';
-import {
-  getInitialNotification,
-  onForegroundNotificationEvent,
-} from '#/platform/localNotifications';
-import { getInitialMessage, onMessageOpenedApp } from '#/platform/messaging';
+import { getInitialNotification, onForegroundEvent } from '#/platform/localNotifications';
+import { getInitialMessage, onMessageOpened } from '#/platform/messaging';
 import { log } from '#/services/log';
 import { openedAppViaRemotePushNotification } from '#/state/main';
 import { store } from '#/state/store';
@@ -32,21 +29,21 @@ const logFailedQuery = (platform: string) => (failure: unknown) =>
   );
 
 const listenOnIos = () => {
-  const stop = onForegroundNotificationEvent(({ type, detail }) => {
+  const stop = onForegroundEvent(({ type, detail }) => {
     logReadNotification(detail);
-    if (type === 'press') reportRemote(detail.notification?.data);
+    if (type === 'press') reportRemote(detail.notification.data);
   });
   getInitialNotification()
     .then((initial) => {
       logReadNotification(initial);
-      reportRemote(initial?.notification.data);
+      reportRemote(initial?.data);
     })
     .catch(logFailedQuery('iOS'));
   return stop;
 };
 
 const listenElsewhere = () => {
-  const stop = onMessageOpenedApp((message) => {
+  const stop = onMessageOpened((message) => {
     logReadNotification(message);
     reportRemote(message?.data);
   });

@@ -1,4 +1,4 @@
-import { useSyncExternalStore } from 'react';
+import { createContext, useContext, useSyncExternalStore } from 'react';
 import type { ModalName } from './modalNames';
 
 export interface OpenModal {
@@ -26,9 +26,8 @@ export const modalStackState = {
       listeners.delete(listener);
     };
   },
-  closeNamed: (name: ModalName) => {
-    const topmost = openModals.findLast((modal) => modal.name === name);
-    if (topmost) change(openModals.filter((modal) => modal !== topmost));
+  close: (closed: OpenModal | undefined) => {
+    if (closed) change(openModals.filter((modal) => modal !== closed));
   },
 };
 
@@ -52,6 +51,15 @@ export const useModalApi = () => {
   return { ...modalApi, currentModal };
 };
 
+/** The open modal that a component stands in. */
+export const CurrentModalContext = createContext<OpenModal | undefined>(undefined);
+
+/** Gives a close for frames, which have no handle: it takes their own modal, whatever lies above. */
+export const useCloseOwnModal = (): (() => void) => {
+  const modal = useContext(CurrentModalContext);
+  return () => (modal ? modalStackState.close(modal) : closeModal());
+};
+
 /** What a modal's component is given as its `modal` property. */
 export interface ModalHandle<Params extends object = Record<string, unknown>> {
   params: Params | undefined;
@@ -60,7 +68,7 @@ export interface ModalHandle<Params extends object = Record<string, unknown>> {
     name: Name,
     fallback: NonNullable<Params[Name]>,
   ): NonNullable<Params[Name]>;
-  /** Closes the modal on top or, given a name, the topmost modal of that name. */
+  /** Closes this modal, whatever lies above it, or, given a name, the topmost modal of that name. */
   closeModal(name?: ModalName): void;
   closeAllModals(): void;
 }
@@ -69,11 +77,14 @@ export interface ModalProps<Params extends object = Record<string, unknown>> {
   modal: ModalHandle<Params>;
 }
 
-export const createModalHandle = (params: object | undefined): ModalHandle =>
+export const createModalHandle = (modal: OpenModal): ModalHandle =>
   ({
-    params,
+    params: modal.params,
     getParam: (name: string, fallback?: unknown) =>
-      (params as Record<string, unknown> | undefined)?.[name] ?? fallback,
-    closeModal: (name?: ModalName) => (name ? modalStackState.closeNamed(name) : closeModal()),
+      (modal.params as Record<string, unknown> | undefined)?.[name] ?? fallback,
+    closeModal: (name?: ModalName) =>
+      modalStackState.close(
+        name ? openModals.findLast((candidate) => candidate.name === name) : modal,
+      ),
     closeAllModals,
   }) as ModalHandle;

@@ -20,7 +20,7 @@ export const defaultModalOptions: ModalOptions = {
   entry: { duration: 220, easing: Easing.out(Easing.cubic) },
   exit: { duration: 160, easing: Easing.in(Easing.cubic) },
   backdropColor: '#000000',
-  backdropOpacity: 0.6,
+  backdropOpacity: 0.4,
   position: 'center',
   alignment: 'center',
   transition: 'rise',

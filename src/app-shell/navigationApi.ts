@@ -18,6 +18,14 @@ const container = (task: string) => {
 
 const stackOf = (state: NavigationState | undefined) => (state?.routes ?? []) as RouteRecord[];
 
+/** The navigator's answer to a back press that no screen took: the screen below, if there is one. */
+export const leaveScreen = (): boolean => {
+  const ref = navigationRef.current;
+  if (!ref?.canGoBack()) return false;
+  ref.goBack();
+  return true;
+};
+
 /** Moves between screens from anywhere: screens, machines, logics and services. */
 export const navigationApi = {
   /** Returns to the route when it is on the stack already, else puts it on top. */
@@ -25,8 +33,8 @@ export const navigationApi = {
     container('navigate').navigate({ name, params, pop: true } as never);
   },
   goBack: (): void => {
-    const ref = container('go back');
-    if (ref.canGoBack()) ref.goBack();
+    container('go back');
+    leaveScreen();
   },
   goHomeAndResetRoot: (): void => {
     const ref = container('reset home root');

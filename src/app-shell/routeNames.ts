@@ -73,5 +73,12 @@ export const mainRouteNames = [
 ] as const;
 
 export type MainRouteName = (typeof mainRouteNames)[number];
-export type RouteName =
-  MainRouteName | 'Loading' | 'GetStarted' | 'Maintenance' | 'UserLanguageDisabled';
+
+export const routeNames = [
+  'Loading',
+  'GetStarted',
+  'Maintenance',
+  'UserLanguageDisabled',
+  ...mainRouteNames,
+] as const;
+export type RouteName = (typeof routeNames)[number];

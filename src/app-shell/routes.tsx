@@ -1,9 +1,13 @@
 import { type StackNavigationOptions, TransitionPresets } from '@react-navigation/stack';
+import { InvertedLoadingScreen } from '#/ui-kit/InvertedLoadingScreen';
+import { MaintenanceScreen } from './covers/MaintenanceScreen';
+import { UserLanguageDisabledScreen } from './covers/UserLanguageDisabledScreen';
 import type { AnyComponent } from './lazyComponent';
-import { type MainRouteName, mainRouteNames, type RouteName } from './routeNames';
+import { type MainRouteName, mainRouteNames, type RouteName, routeNames } from './routeNames';
 import { unbuiltScreen } from './unbuilt';
 
 export interface RouteEntry {
+  name: RouteName;
   component: AnyComponent;
   options?: StackNavigationOptions;
 }
@@ -74,29 +78,42 @@ const mainOptions: Partial<Record<MainRouteName, StackNavigationOptions>> = {
   WeeklyStudyReportScreen: gestureOff,
 };
 
-/** One line a screen; its module loads when it is first shown. */
-const screens: Partial<Record<RouteName, AnyComponent>> = {};
+/**
+ * One line a screen; its module loads when it is first shown. What covers a broken service has to
+ * be there already.
+ */
+const screens: Partial<Record<RouteName, AnyComponent>> = {
+  Loading: InvertedLoadingScreen,
+  Maintenance: MaintenanceScreen,
+  UserLanguageDisabled: UserLanguageDisabledScreen,
+};
 
-const screenOf = (name: RouteName): AnyComponent => screens[name] ?? unbuiltScreen(name);
+const components = Object.fromEntries(
+  routeNames.map((name) => [name, screens[name] ?? unbuiltScreen(name)]),
+) as Record<RouteName, AnyComponent>;
 
-const route = (name: RouteName, options?: StackNavigationOptions) =>
-  [name, { component: screenOf(name), options }] as const;
-
-type RouteSet = readonly (readonly [RouteName, RouteEntry])[];
+const route = (name: RouteName, options?: StackNavigationOptions): RouteEntry => ({
+  name,
+  component: components[name],
+  options,
+});
 
 /** The first route of a set is the one shown when the set is entered with an empty stack. */
-export const loadingRoutes: RouteSet = [route('Loading')];
-export const maintenanceRoutes: RouteSet = [route('Maintenance', noAnimation)];
-export const languageDisabledRoutes: RouteSet = [
+export const loadingRoutes = [route('Loading')];
+export const maintenanceRoutes = [route('Maintenance', noAnimation)];
+export const languageDisabledRoutes = [
   route('UserLanguageDisabled', noAnimation),
   route('SelectLanguageWizard', gestureOff),
 ];
-export const getStartedRoutes = (hasCurrentPair: boolean): RouteSet => [
+const getStartedRoutesWith = (wizardOptions: StackNavigationOptions) => [
   route('GetStarted', noAnimation),
-  route('SelectLanguageWizard', hasCurrentPair ? gestureOn : gestureOff),
+  route('SelectLanguageWizard', wizardOptions),
   route('OnboardingTutorial', { ...instantCard, ...gestureOff }),
   route('ReviewSession', noAnimation),
   route('FlashcardImagesSelector'),
   route('AdvancedImageSearch'),
 ];
-export const mainRoutes: RouteSet = mainRouteNames.map((name) => route(name, mainOptions[name]));
+export const getStartedRoutes = getStartedRoutesWith(gestureOff);
+/** Whoever only lacks a level may swipe the wizard away. */
+export const getStartedRoutesWithPair = getStartedRoutesWith(gestureOn);
+export const mainRoutes = mainRouteNames.map((name) => route(name, mainOptions[name]));

@@ -1,8 +1,12 @@
-import { registerRootComponent, setScriptErrorHandler } from '#/platform/root';
+import '#/platform/secureRandom';
+import { addBackHandler } from '#/platform/backPress';
+import { registerRootComponent } from '#/platform/root';
+import { setScriptErrorHandler } from '#/platform/scriptErrors';
 import { configureFederatedLogin } from '#/services/configureFederatedLogin';
 import { initialize } from '#/state/initialize';
 import { AppRouter } from './AppRouter';
 import { globalErrorHandler } from './globalErrorHandler';
+import { leaveScreen } from './navigationApi';
 import { setComponentDefaults } from './setComponentDefaults';
 
 /** Everything that must stand before the first screen is drawn, in this order. */
@@ -11,5 +15,7 @@ export const startApp = (): void => {
   if (!__DEV__) setScriptErrorHandler(globalErrorHandler);
   configureFederatedLogin();
   initialize();
+  // The newest handler is asked first: screens and modals before this one.
+  addBackHandler(leaveScreen);
   registerRootComponent(AppRouter);
 };

@@ -1,4 +1,9 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { config } from '#/ui-kit/config';
+import { IdeaPersonSVG } from '#/ui-kit/drawings/IdeaPersonSVG';
+import { palette } from '#/ui-kit/palette';
+import { TavrelButton } from '#/ui-kit/TavrelButton';
+import { t } from './i18n';
 import type { AnyComponent } from './lazyComponent';
 import { modalApi } from './modalApi';
 import type { ModalName } from './modalNames';
@@ -6,30 +11,43 @@ import { navigationApi } from './navigationApi';
 import type { RouteName } from './routeNames';
 
 interface PageProps {
-  title: string;
+  name: string;
   onBack: () => void;
 }
 
-const Page = ({ title, onBack }: PageProps) => (
+const Page = ({ name, onBack }: PageProps) => (
   <View style={styles.page}>
-    <Text style={styles.text}>{title}</Text>
-    <Text style={styles.link} onPress={onBack} accessibilityRole="button">
-      Back
-    </Text>
+    <IdeaPersonSVG height={180} />
+    <Text style={styles.text}>{`${name} is still being made.`}</Text>
+    <TavrelButton text={t('BACK')} containerStyle={styles.button} onPress={onBack} />
   </View>
 );
 
 /** Stands where a screen is still to come; it goes when the last one is there. */
 export const unbuiltScreen =
   (name: RouteName): AnyComponent =>
-  () => <Page title={`${name} is still being made.`} onBack={navigationApi.goBack} />;
+  () => <Page name={name} onBack={navigationApi.goBack} />;
 
 export const unbuiltModal =
   (name: ModalName): AnyComponent =>
-  () => <Page title={`${name} is still being made.`} onBack={modalApi.closeModal} />;
+  () => <Page name={name} onBack={modalApi.closeModal} />;
 
 const styles = StyleSheet.create({
-  page: { flex: 1, gap: 24, padding: 32, justifyContent: 'center', backgroundColor: 'white' },
-  text: { fontSize: 18, textAlign: 'center' },
-  link: { fontSize: 18, textAlign: 'center', color: '#269276' },
+  page: {
+    flex: 1,
+    alignSelf: 'stretch',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 24,
+    padding: 32,
+    backgroundColor: palette.white,
+  },
+  text: {
+    color: palette.gunpowder,
+    fontFamily: config.font,
+    fontSize: 18,
+    lineHeight: 26,
+    textAlign: 'center',
+  },
+  button: { width: 160 },
 });

@@ -1,0 +1,82 @@
+import { Easing } from 'react-native';
+import { palette } from '#/ui-kit/palette';
+import { type AnyComponent, lazyComponent } from './lazyComponent';
+import type { ModalsStack } from './ModalProvider';
+import { type ModalName, modalNames } from './modalNames';
+import {
+  animationlessModalConfig,
+  defaultModalOptions,
+  fullscreenModalConfig,
+  instantModalConfig,
+  type ModalOptions,
+} from './modalOptions';
+import { AlertToCriticalModal } from './modals/AlertToCriticalModal';
+import { ConfirmationModal } from './modals/ConfirmationModal';
+import { CustomModal } from './modals/CustomModal';
+import { DismissibleInfoModal } from './modals/DismissibleInfoModal';
+import { DismissibleModal } from './modals/DismissibleModal';
+import { HighlightedComponent } from './modals/HighlightedComponent';
+import { LoadingIndicatorModal } from './modals/LoadingIndicatorModal';
+import { LoadingOverlay } from './modals/LoadingOverlay';
+import { Popup } from './modals/Popup';
+import { SwipeUpModal } from './modals/SwipeUpModal';
+import { TwoOptionForm } from './modals/TwoOptionForm';
+import { unbuiltModal } from './unbuilt';
+
+/**
+ * The modals that everything opens come with the app: the alert about a lost connection can't be
+ * fetched when it is needed. One line for every other, whose module loads when it is first shown.
+ */
+const components: Partial<Record<ModalName, AnyComponent>> = {
+  AlertToCriticalModal,
+  ConfirmationModal,
+  Custom: CustomModal,
+  DismissibleInfoModal,
+  DismissibleModal,
+  HighlightedComponent,
+  InfoTextModal: lazyComponent(() => import('./modals/InfoTextModal'), 'InfoTextModal'),
+  LoadingIndicatorModal,
+  LoadingOverlay,
+  Popup,
+  SwipeUpModal,
+  TwoOptionForm,
+};
+
+const { backdropColor, backdropOpacity } = defaultModalOptions;
+
+/** What differs from the defaults. */
+const options: Partial<Record<ModalName, Partial<ModalOptions>>> = {
+  AchievementInfoModal: animationlessModalConfig,
+  AchievementsEarnedCelebrationModal: animationlessModalConfig,
+  ConfirmationModal: animationlessModalConfig,
+  Custom: fullscreenModalConfig,
+  DismissibleInfoModal: { backdropColor: palette.shark, backdropOpacity: 0.7 },
+  HighlightedComponent: { ...animationlessModalConfig, backdropColor, backdropOpacity },
+  ImageUploadModal: { exit: instantModalConfig.exit, position: 'top', alignment: 'stretch' },
+  InfoTextModal: animationlessModalConfig,
+  LessonsCompleteInfoModal: { entry: { duration: 100, easing: Easing.linear } },
+  LoadingOverlay: instantModalConfig,
+  NotificationTimePicker: animationlessModalConfig,
+  OfferToHelpModal: animationlessModalConfig,
+  OfferToHelpModalNewUser: animationlessModalConfig,
+  Popup: fullscreenModalConfig,
+  ProgressReportModal: animationlessModalConfig,
+  RateAppModal: { position: 'bottom', alignment: 'end' },
+  SwipeUpModal: animationlessModalConfig,
+  TaskProgress: {
+    entry: { duration: 500, easing: Easing.out(Easing.ease) },
+    exit: { duration: 500, easing: Easing.in(Easing.ease) },
+  },
+  WeeklyStudyReportPromptModal: animationlessModalConfig,
+};
+
+/** No option closes a modal from outside: each closes by its own controls and handlers. */
+export const modalsStack = Object.fromEntries(
+  modalNames.map((name) => [
+    name,
+    {
+      component: components[name] ?? unbuiltModal(name),
+      options: { ...defaultModalOptions, ...options[name] },
+    },
+  ]),
+) as ModalsStack;
