@@ -43,6 +43,8 @@ const {
   classic_rose,
   white,
   lochinvar,
+  grey_50,
+  grey_100,
   grey_200,
   grey_300,
   grey_400,
@@ -663,6 +665,22 @@ export const singles: Record<string, Picture> = Object.fromEntries([
       height: 0,
       canvas: [40, 20],
       draw: `<path fill="${pastel_green}" d="M0 0h40L23 18a4 4 0 0 1-6 0Z"/>`,
+    },
+  ],
+  [
+    // Lies under every picture that is still on its way, whatever the size of its frame.
+    'placeholder_image',
+    {
+      file: 'graphics/placeholder_image.png',
+      width: 0,
+      height: 0,
+      canvas: [200, 200],
+      draw: [
+        `<path fill="${grey_50}" d="M0 0h200v200H0Z"/>`,
+        disc(148, 54, 19, light_orange),
+        `<path fill="${grey_100}" d="M0 148q34-46 66-26t58-30 76 8v100H0Z"/>`,
+        `<path fill="${grey_200}" d="M0 176q52-34 100-14t100-22v60H0Z"/>`,
+      ].join(''),
     },
   ],
   [

@@ -166,6 +166,11 @@ export const pictures: Record<string, Picture> = {
     width: 0,
     height: 0,
   },
+  placeholder_image: {
+    source: () => require('./graphics/placeholder_image.png'),
+    width: 0,
+    height: 0,
+  },
   fire: { source: () => require('./graphics/fire.gif'), width: 120, height: 120 },
   image_upload_progress: {
     source: () => require('./graphics/image_upload_progress.gif'),

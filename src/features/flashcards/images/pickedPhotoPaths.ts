@@ -1,0 +1,10 @@
+import { config } from '#/ui-kit/config';
+
+/** What the phone's camera or photo library answers with. */
+export type ImagePickerResponse = { uri?: string };
+
+export const formatPickerImagePathForAccess = ({ uri = '' }: ImagePickerResponse): string =>
+  uri.replace('file://', '');
+
+export const getImagePathFromPickerResponse = ({ uri }: ImagePickerResponse): string | undefined =>
+  !uri || config.isIos || uri.startsWith('file://') ? uri || undefined : `file://${uri}`;
