@@ -1,4 +1,8 @@
 import 'react-native-gesture-handler';
 import { startApp } from '#/app-shell/startApp';
 
-startApp();
+if (__DEV__ && globalThis.location?.search?.includes('gallery')) {
+  require('./dev/gallery/start');
+} else {
+  startApp();
+}

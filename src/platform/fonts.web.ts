@@ -12,15 +12,13 @@ import latoLatin from '@fontsource/lato/files/lato-latin-400-normal.woff2';
 import latoLatinExtended from '@fontsource/lato/files/lato-latin-ext-400-normal.woff2';
 import phoneticRegular from '@fontsource/noto-sans/files/noto-sans-latin-ext-400-normal.woff2';
 import phoneticBold from '@fontsource/noto-sans/files/noto-sans-latin-ext-700-normal.woff2';
+import rubikCyrillic400Italic from '@fontsource/rubik/files/rubik-cyrillic-400-italic.woff2';
 import rubikCyrillic400 from '@fontsource/rubik/files/rubik-cyrillic-400-normal.woff2';
-import rubikCyrillic500Italic from '@fontsource/rubik/files/rubik-cyrillic-500-italic.woff2';
-import rubikCyrillic500 from '@fontsource/rubik/files/rubik-cyrillic-500-normal.woff2';
-import rubikCyrillic700 from '@fontsource/rubik/files/rubik-cyrillic-700-normal.woff2';
-import rubikCyrillic900 from '@fontsource/rubik/files/rubik-cyrillic-900-normal.woff2';
+import rubikCyrillic600 from '@fontsource/rubik/files/rubik-cyrillic-600-normal.woff2';
+import rubikCyrillic800 from '@fontsource/rubik/files/rubik-cyrillic-800-normal.woff2';
 import rubikHebrew400 from '@fontsource/rubik/files/rubik-hebrew-400-normal.woff2';
-import rubikHebrew500 from '@fontsource/rubik/files/rubik-hebrew-500-normal.woff2';
-import rubikHebrew700 from '@fontsource/rubik/files/rubik-hebrew-700-normal.woff2';
-import rubikHebrew900 from '@fontsource/rubik/files/rubik-hebrew-900-normal.woff2';
+import rubikHebrew600 from '@fontsource/rubik/files/rubik-hebrew-600-normal.woff2';
+import rubikHebrew800 from '@fontsource/rubik/files/rubik-hebrew-800-normal.woff2';
 import ubuntuCyrillic from '@fontsource/ubuntu/files/ubuntu-cyrillic-400-normal.woff2';
 import ubuntuLatin from '@fontsource/ubuntu/files/ubuntu-latin-400-normal.woff2';
 import ubuntuLatinExtended from '@fontsource/ubuntu/files/ubuntu-latin-ext-400-normal.woff2';
@@ -54,29 +52,29 @@ const book: Face = {
 const medium: Face = {
   latin: figtreeLatin500,
   latinExtended: figtreeLatinExtended500,
-  cyrillic: rubikCyrillic500,
-  hebrew: rubikHebrew500,
+  cyrillic: rubikCyrillic400,
+  hebrew: rubikHebrew400,
   phonetic: phoneticRegular,
 };
 const mediumItalic: Face = {
   latin: figtreeLatin500Italic,
   latinExtended: figtreeLatinExtended500Italic,
-  cyrillic: rubikCyrillic500Italic,
-  hebrew: rubikHebrew500,
+  cyrillic: rubikCyrillic400Italic,
+  hebrew: rubikHebrew400,
   phonetic: phoneticRegular,
 };
 const bold: Face = {
   latin: figtreeLatin700,
   latinExtended: figtreeLatinExtended700,
-  cyrillic: rubikCyrillic700,
-  hebrew: rubikHebrew700,
+  cyrillic: rubikCyrillic600,
+  hebrew: rubikHebrew600,
   phonetic: phoneticBold,
 };
 const black: Face = {
   latin: figtreeLatin900,
   latinExtended: figtreeLatinExtended900,
-  cyrillic: rubikCyrillic900,
-  hebrew: rubikHebrew900,
+  cyrillic: rubikCyrillic800,
+  hebrew: rubikHebrew800,
   phonetic: phoneticBold,
 };
 const lato: Face = { ...book, latin: latoLatin, latinExtended: latoLatinExtended };

@@ -1,12 +1,11 @@
 import type { ComponentType } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import type { SvgProps } from 'react-native-svg';
 import { config } from './config';
 import { moderateScale, scale, verticalScale } from './scaling';
 import { TavrelButton } from './TavrelButton';
 
 type Props = {
-  svg?: ComponentType<SvgProps>;
+  svg?: ComponentType<{ width?: number; height?: number }>;
   title?: string;
   text?: string;
   buttonText1?: string;
@@ -23,7 +22,7 @@ export const CardSVGText = ({
   testIdPrefix,
 }: Props) => (
   <View style={styles.column}>
-    {Drawing ? <Drawing width={DRAWING_SIZE} height={DRAWING_SIZE} style={styles.drawing} /> : null}
+    {Drawing ? <Drawing width={DRAWING_SIZE} height={DRAWING_SIZE} /> : null}
     <Text style={styles.title}>{title}</Text>
     <Text style={styles.text}>{text}</Text>
     {buttonText1 ? (
@@ -48,7 +47,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     paddingHorizontal: scale(40),
   },
-  drawing: { width: DRAWING_SIZE, height: DRAWING_SIZE },
   title: {
     marginTop: verticalScale(40),
     color: config.color_darkest_grey,

@@ -70,6 +70,7 @@ export const ListItem = ({ children, onPress, disabled = false, isLoading = fals
 const styles = StyleSheet.create({
   column: { alignItems: 'flex-start' },
   row: {
+    alignSelf: 'stretch',
     flexDirection: 'row',
     marginLeft: scale(20),
     marginRight: scale(12),

@@ -106,5 +106,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: 20,
     paddingVertical: deviceQueries.isSmallPhone ? 14 : 18,
   },
-  spacer: { flex: 1 },
+  spacer: { flex: 1, minWidth: 12 },
 });

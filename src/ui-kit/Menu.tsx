@@ -25,7 +25,7 @@ type Props = {
 };
 
 export const Menu = ({ color, visible = true, options, getOptions }: Props) => {
-  const dispatch = useDispatch<Dispatch>();
+  const dispatch = useDispatch() as unknown as Dispatch;
   const anchor = useRef<View>(null);
   const readOptions = () => options ?? getOptions?.() ?? [];
   const [isOpen, setIsOpen] = useState(false);

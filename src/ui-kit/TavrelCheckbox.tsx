@@ -16,7 +16,7 @@ type Props = {
 export const TavrelCheckbox = ({ label, value, onValueChange, style }: Props) => (
   <Pressable
     accessibilityRole="checkbox"
-    accessibilityState={{ checked: value }}
+    aria-checked={value}
     hitSlop={12}
     onPress={() => onValueChange(!value)}
     style={[styles.outer, style]}

@@ -48,7 +48,9 @@ export const TavrelProgressBar = ({
   return (
     <View
       accessibilityRole="progressbar"
-      accessibilityValue={{ min: 0, max: 100, now: Math.round(progressPercentage) }}
+      aria-valuemax={100}
+      aria-valuemin={0}
+      aria-valuenow={Math.round(progressPercentage)}
       style={[styles.container, containerStyle]}
     >
       <View style={[styles.track, barWrapperStyle]}>

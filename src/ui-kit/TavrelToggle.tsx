@@ -44,7 +44,7 @@ export const TavrelToggle = ({
   return (
     <Pressable
       accessibilityRole="switch"
-      accessibilityState={{ checked: value, disabled: !onValueChange }}
+      aria-checked={value}
       disabled={!onValueChange}
       onPress={() => onValueChange?.(!value)}
       style={[shape, { backgroundColor: disabledColor }]}

@@ -57,7 +57,7 @@ export const TopTabs = ({
           <TouchableOpacity
             key={item.key}
             accessibilityRole="tab"
-            accessibilityState={{ selected: isSelected }}
+            aria-selected={isSelected}
             onPress={() => select(item.key)}
             style={[styles.tab, isSelected && styles.selectedTab, item.style]}
           >

@@ -1,8 +1,9 @@
 import { device } from '#/platform/device';
 
-// The screen that the designs are drawn on, held upright.
+// Between the phones that the designs began on and today's taller ones, so that texts sized by height
+// stay readable on the first and don't overflow on the others.
 const DESIGN_WIDTH = 375;
-const DESIGN_HEIGHT = 812;
+const DESIGN_HEIGHT = 740;
 
 const shortSide = Math.min(device.window.width, device.window.height);
 const longSide = Math.max(device.window.width, device.window.height);
