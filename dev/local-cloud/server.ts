@@ -23,8 +23,9 @@ export type CloudSettings = {
 };
 
 const CORS_HEADERS = {
-  'access-control-allow-headers': 'authorization, content-type, x-correlation-id',
+  'access-control-allow-headers': 'authorization, content-type, if-none-match, x-correlation-id',
   'access-control-allow-methods': 'GET, POST, PUT, PATCH, DELETE',
+  'access-control-expose-headers': 'etag',
   'access-control-max-age': '600',
   vary: 'origin',
 };
