@@ -1,4 +1,8 @@
-const alias = { '^#/(.*)$': '<rootDir>/src/$1' };
+const alias = {
+  '^#/(.*)$': '<rootDir>/src/$1',
+  // The package offers phones a build that Jest can't read.
+  '^react-redux$': '<rootDir>/node_modules/react-redux/dist/cjs/index.js',
+};
 
 module.exports = {
   projects: [

@@ -1,0 +1,70 @@
+import { render, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { Provider } from 'react-redux';
+import { combineReducers, legacy_createStore } from 'redux';
+import { navigationApi } from '#/app-shell/navigationApi';
+import { addBackHandler, pressBack } from '#/platform/backPress';
+import { coverReducer } from '#/state/cover';
+import { BackButton } from './BackButton';
+import { MainHeader, type MainHeaderProps } from './MainHeader';
+
+jest.mock('react-native-safe-area-context', () => ({
+  useSafeAreaInsets: () => ({ top: 0, right: 0, bottom: 0, left: 0 }),
+}));
+
+const store = legacy_createStore(combineReducers({ cover: coverReducer } as never));
+const header = (props: MainHeaderProps) => (
+  <Provider store={store}>
+    <MainHeader {...props} />
+  </Provider>
+);
+
+test.each<[string, MainHeaderProps, boolean, number]>([
+  ['an arrow takes it', { showBackButton: true }, true, 1],
+  ['a cross takes it', { showCrossButton: true }, true, 1],
+  ['neither leaves it', {}, false, 0],
+  ['a header of another route leaves it', { showBackButton: true, routeName: 'Home' }, false, 0],
+])('hardware back press: %s', (_, props, isHandled, calls) => {
+  jest.spyOn(navigationApi, 'getCurrentRoute').mockReturnValue({ key: 'x', name: 'Settings' });
+  const onBackOrCrossButtonPressed = jest.fn();
+  render(header({ ...props, onBackOrCrossButtonPressed }));
+  expect(pressBack()).toBe(isHandled);
+  expect(onBackOrCrossButtonPressed).toHaveBeenCalledTimes(calls);
+});
+
+test('the latest callback decides, and false lets the press go on', () => {
+  const screenBelow = jest.fn(() => true);
+  const remove = addBackHandler(screenBelow);
+  render(header({ showBackButton: true }));
+  expect(pressBack()).toBe(true);
+  expect(screenBelow).not.toHaveBeenCalled();
+
+  screen.rerender(header({ showBackButton: true, onBackOrCrossButtonPressed: () => false }));
+  pressBack();
+  expect(screenBelow).toHaveBeenCalledTimes(1);
+
+  screen.unmount();
+  remove();
+  expect(pressBack()).toBe(false);
+});
+
+test('a lone back button takes the press only when it leads somewhere', () => {
+  render(<BackButton />);
+  expect(pressBack()).toBe(false);
+  screen.rerender(<BackButton onPress={() => undefined} />);
+  expect(pressBack()).toBe(true);
+});
+
+test('the end shows a cross, else a menu with options, else what the screen adds', () => {
+  const renderAppendedComponent = () => <Text>Added</Text>;
+  const getMenuOptions = jest.fn(() => [{ title: 'Option', onPress: () => undefined }]);
+  render(header({ showCrossButton: true, getMenuOptions, renderAppendedComponent }));
+  expect(screen.getByLabelText('Cancel')).toBeOnTheScreen();
+
+  screen.rerender(header({ getMenuOptions, renderAppendedComponent }));
+  expect(screen.queryByText('Added')).toBeNull();
+
+  getMenuOptions.mockReturnValue([]);
+  screen.rerender(header({ getMenuOptions, renderAppendedComponent }));
+  expect(screen.getByText('Added')).toBeOnTheScreen();
+});
