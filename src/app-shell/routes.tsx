@@ -2,7 +2,7 @@ import { type StackNavigationOptions, TransitionPresets } from '@react-navigatio
 import { InvertedLoadingScreen } from '#/ui-kit/InvertedLoadingScreen';
 import { MaintenanceScreen } from './covers/MaintenanceScreen';
 import { UserLanguageDisabledScreen } from './covers/UserLanguageDisabledScreen';
-import type { AnyComponent } from './lazyComponent';
+import { type AnyComponent, lazyComponent } from './lazyComponent';
 import { type MainRouteName, mainRouteNames, type RouteName, routeNames } from './routeNames';
 import { unbuiltScreen } from './unbuilt';
 
@@ -83,6 +83,10 @@ const mainOptions: Partial<Record<MainRouteName, StackNavigationOptions>> = {
  * be there already.
  */
 const screens: Partial<Record<RouteName, AnyComponent>> = {
+  AdvancedImageSearch: lazyComponent(
+    () => import('#/features/flashcards/imageSearch/AdvancedImageSearchScreen'),
+    'AdvancedImageSearchScreen',
+  ),
   Loading: InvertedLoadingScreen,
   Maintenance: MaintenanceScreen,
   UserLanguageDisabled: UserLanguageDisabledScreen,
