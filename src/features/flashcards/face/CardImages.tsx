@@ -1,0 +1,77 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { GLOBAL_CONSTANTS } from '#/app-shell/constants';
+import { config } from '#/ui-kit/config';
+import type { CardPicture } from '../content/cardImages';
+import { FlashcardImageWithLoadFailure } from '../images/FlashcardImageWithLoadFailure';
+import { pictureFrame } from './pictureFrame';
+
+type Props = {
+  images: readonly CardPicture[];
+  onChangeImageSelected?: () => void;
+  useConstantHeight?: boolean;
+  style?: StyleProp<ViewStyle>;
+};
+
+const CORNERS: readonly ViewStyle[] = [
+  { top: 0, left: 0 },
+  { top: 0, right: 0 },
+  { bottom: 0, left: 0 },
+  { bottom: 0, right: 0 },
+];
+
+/** One picture fills the block, two stand side by side, more stand in a square of four. */
+export const CardImages = ({
+  images,
+  onChangeImageSelected,
+  useConstantHeight = false,
+  style,
+}: Props) => {
+  const [first] = images;
+  if (first && images.length === 1) {
+    return (
+      <View
+        style={[
+          pictureFrame.singleContainer,
+          styles.square,
+          useConstantHeight && styles.constantSquare,
+          style,
+        ]}
+      >
+        <FlashcardImageWithLoadFailure image={first} onEdit={onChangeImageSelected} />
+      </View>
+    );
+  }
+
+  const isPair = images.length === 2;
+  const block = isPair
+    ? [styles.pair, useConstantHeight && styles.constantPair]
+    : [styles.square, useConstantHeight && styles.constantSquare];
+  return (
+    <View style={[block, style]}>
+      {images.slice(0, GLOBAL_CONSTANTS.max_num_images_per_flashcard).map((image, index) => (
+        <View
+          key={image.url}
+          style={[
+            pictureFrame.singleContainer,
+            styles.tile,
+            isPair && styles.pairTile,
+            CORNERS[index],
+          ]}
+        >
+          <FlashcardImageWithLoadFailure image={image} onEdit={onChangeImageSelected} />
+        </View>
+      ))}
+    </View>
+  );
+};
+
+const SIDE = config.device_width - 60;
+
+const styles = StyleSheet.create({
+  square: { width: 'auto', maxWidth: '100%', height: '50%', aspectRatio: 1 },
+  constantSquare: { height: SIDE },
+  pair: { maxWidth: '100%', height: '27%', aspectRatio: 2 },
+  constantPair: { height: SIDE / 2 },
+  tile: { position: 'absolute', width: '49%', height: '49%' },
+  pairTile: { height: '100%' },
+});

@@ -1,0 +1,44 @@
+import type { AlphabetFlashcard } from '@tavrel/models';
+import { getLearnLanguage } from '@tavrel/utils';
+import { t } from '#/app-shell/i18n';
+import type { FlashcardRendererProps } from '../card/FlashcardRendererProps';
+import { getBackImages } from '../content/cardImages';
+import { CardQuestion } from '../face/CardHeader';
+import { TextSection } from '../face/TextSection';
+import { CardNotes } from '../panels/CardNotes';
+import { BackBody } from './BackBody';
+import { LetterInWord } from './LetterInWord';
+import { PicturesWithTranslation } from './PicturesWithTranslation';
+import { PremadeWordFace } from './PremadeWordFace';
+
+const getQuestion = ({ writing_form: writing }: AlphabetFlashcard) =>
+  writing ? t('CARD_ALPHABET_TIP_WITH_WRITING', { writing }) : t('CARD_ALPHABET_TIP');
+
+export const Alphabet = (props: FlashcardRendererProps<AlphabetFlashcard>) => {
+  const { card, isShown, langPairCode } = props;
+  const isFront = props.side === 'FRONT';
+  const connector = t('CARD_ALPHABET_AS_IN');
+  return (
+    <PremadeWordFace {...props}>
+      <TextSection shouldDisablePointerEvents={false}>
+        {isFront ? (
+          <>
+            <CardQuestion text={getQuestion(card)} />
+            <LetterInWord card={card} connector={connector} langPairCode={langPairCode} />
+          </>
+        ) : (
+          <>
+            {getLearnLanguage(langPairCode) === 'zh-CN' ? <CardNotes text={card.notes} /> : null}
+            <BackBody
+              card={card}
+              connector={connector}
+              isShown={isShown}
+              letter={card.letter_learn_txt_back || card.letter_learn_txt}
+            />
+          </>
+        )}
+      </TextSection>
+      <PicturesWithTranslation {...props} images={isFront ? card.images : getBackImages(card)} />
+    </PremadeWordFace>
+  );
+};

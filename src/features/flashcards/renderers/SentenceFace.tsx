@@ -1,0 +1,71 @@
+import type {
+  AnySentence,
+  AnySentenceFlashcardBack,
+  AnySentenceWithSentenceWordFlashcard,
+} from '@tavrel/models';
+import { getLearnLanguage, isLearnLanguageRTL } from '@tavrel/utils';
+import type { ReactNode } from 'react';
+import type { FaceProps } from '../card/FlashcardRendererProps';
+import { CardBody } from '../face/CardBody';
+import { CardImages } from '../face/CardImages';
+import { DictionaryFormSubtitle } from '../face/DictionaryFormSubtitle';
+import { FlashcardFace } from '../face/FlashcardFace';
+import { TextSection } from '../face/TextSection';
+import type { CardTextSegment } from '../texts/cardText';
+import { getSentenceMenuOptions } from './sentenceMenuOptions';
+
+type Props = FaceProps & {
+  owner: AnySentenceWithSentenceWordFlashcard | AnySentenceFlashcardBack;
+  sentence: AnySentence;
+  isShown: boolean;
+  header?: ReactNode;
+  body: readonly CardTextSegment[];
+  gender?: string;
+  hasDictionaryForm?: boolean;
+};
+
+/** The face of everything that teaches a word within a sentence. */
+export const SentenceFace = ({
+  owner,
+  sentence,
+  header,
+  body,
+  gender,
+  hasDictionaryForm = false,
+  ...props
+}: Props) => {
+  const { langPairCode } = props;
+  const { learn_txt, root_txt, reading } = owner.sentence_word;
+  return (
+    <FlashcardFace
+      {...props}
+      owner={owner}
+      menuOptions={getSentenceMenuOptions(sentence)}
+      practicePhraseInfo={{ audio: sentence.audio_url, phrase: sentence.learn_txt }}
+    >
+      <TextSection>
+        {header}
+        <CardBody
+          gender={gender}
+          isRTL={isLearnLanguageRTL(langPairCode)}
+          langPairCode={langPairCode}
+          texts={body}
+        />
+      </TextSection>
+      <CardImages
+        images={owner.images}
+        onChangeImageSelected={() => props.onChangeImageSelected(owner)}
+        useConstantHeight
+      />
+      {hasDictionaryForm ? (
+        <DictionaryFormSubtitle
+          dictionaryForm={root_txt}
+          isExtendedWord={false}
+          languageCode={getLearnLanguage(langPairCode)}
+          // The reading belongs to the word as it stands in the sentence, and would replace another form.
+          reading={learn_txt === root_txt ? reading : undefined}
+        />
+      ) : null}
+    </FlashcardFace>
+  );
+};

@@ -1,0 +1,35 @@
+import type { BootcampWordOrderFlashcard, WordOrderFlashcard } from '@tavrel/models';
+import type { FlashcardRendererProps, WithSentence } from '../card/FlashcardRendererProps';
+import {
+  getSentenceWithWordAndHintHighlighted,
+  getSentenceWithWordAndHintRemoved,
+} from '../texts/sentenceRuns';
+import { getGenderOfTags } from './getGenderOfTags';
+import { SentenceFace } from './SentenceFace';
+import { WordOrderTitle } from './WordOrderTitle';
+
+type Card = WithSentence<WordOrderFlashcard | BootcampWordOrderFlashcard>;
+
+export const WordOrder = (props: FlashcardRendererProps<Card>) => {
+  const { card, side } = props;
+  const { sentence, tags } = card;
+  if (!sentence) return null;
+  return side === 'FRONT' ? (
+    <SentenceFace
+      {...props}
+      owner={card}
+      sentence={sentence}
+      header={<WordOrderTitle card={card} sentence={sentence} />}
+      body={getSentenceWithWordAndHintRemoved(card, sentence)}
+    />
+  ) : (
+    <SentenceFace
+      {...props}
+      owner={card}
+      sentence={sentence}
+      body={getSentenceWithWordAndHintHighlighted(card, sentence)}
+      gender={getGenderOfTags(tags)}
+      hasDictionaryForm
+    />
+  );
+};

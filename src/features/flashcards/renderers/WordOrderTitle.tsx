@@ -1,0 +1,56 @@
+import type {
+  AnySentence,
+  AnySentenceWithSentenceWordFlashcard,
+  SentenceWord,
+} from '@tavrel/models';
+import { Fragment } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { t } from '#/app-shell/i18n';
+import { config } from '#/ui-kit/config';
+import { verticalScale } from '#/ui-kit/scaling';
+import { getHintSentenceWord } from '../content/cardWords';
+import { cardHeaderTextStyle } from '../face/CardHeader';
+import { LearnWordText } from '../texts/LearnWordText';
+
+type Props = { card: AnySentenceWithSentenceWordFlashcard; sentence: AnySentence };
+
+const SPLIT_MARK = '|split-mark|';
+
+const getWordsToPlace = (card: Props['card'], sentence: AnySentence) => {
+  const ids = [card.sentence_word.id, getHintSentenceWord(card, sentence)?.id];
+  const words: readonly SentenceWord[] = sentence.sentence_words;
+  return words.filter(({ id }) => ids.includes(id));
+};
+
+/** Asks where the words go; they stand in the question as the learner will say them. */
+export const WordOrderTitle = ({ card, sentence }: Props) => {
+  const [before, after] = t('SENTENCE_PICKER_WORD_ORDER_TITLE', { word: SPLIT_MARK }).split(
+    SPLIT_MARK,
+  );
+  return (
+    <View style={styles.row}>
+      <Text style={cardHeaderTextStyle}>{before}</Text>
+      {getWordsToPlace(card, sentence).map(({ id, learn_txt }, index) => (
+        <Fragment key={id}>
+          {index > 0 ? <Text style={cardHeaderTextStyle}>{t('AND')}</Text> : null}
+          <LearnWordText
+            style={[cardHeaderTextStyle, styles.word]}
+            text={learn_txt.toLocaleUpperCase()}
+          />
+        </Fragment>
+      ))}
+      <Text style={cardHeaderTextStyle}>{after}</Text>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'center',
+    marginBottom: verticalScale(5),
+  },
+  word: { fontFamily: config.font_bold },
+});

@@ -1,0 +1,36 @@
+import type {
+  BootcampWordToSentenceRootFlashcardBack,
+  SentenceWord,
+  WordToSentenceRootFlashcardBack,
+} from '@tavrel/models';
+import type { SentenceBackRendererProps } from '../card/FlashcardRendererProps';
+import { isBootcampSentence } from '../content/recordGuards';
+import { getSentenceWithWordAndHintHighlighted } from '../texts/sentenceRuns';
+import { getGenderOfTags } from './getGenderOfTags';
+import { SentenceFace } from './SentenceFace';
+
+type Back = WordToSentenceRootFlashcardBack | BootcampWordToSentenceRootFlashcardBack;
+
+export const WordToSentenceRoot = ({
+  back,
+  outOfFocus,
+  ...props
+}: SentenceBackRendererProps<Back>) => {
+  const { sentence } = props;
+  const words: readonly SentenceWord[] = isBootcampSentence(sentence)
+    ? []
+    : sentence.sentence_words;
+  const word = words.find(({ id }) => id === back.sentence_word.id);
+  return (
+    <SentenceFace
+      {...props}
+      owner={back}
+      body={getSentenceWithWordAndHintHighlighted(back, sentence)}
+      gender={getGenderOfTags(word?.tags)}
+      hasDictionaryForm
+      isShown={!outOfFocus}
+      seenAnswer
+      side="BACK"
+    />
+  );
+};

@@ -1,0 +1,6 @@
+import type { Tag } from '@tavrel/models';
+import { rejectUndefined } from '@tavrel/utils';
+import { getGenderFromTagList } from '../content/cardTexts';
+
+export const getGenderOfTags = (tags: readonly (Tag | undefined)[] = []) =>
+  getGenderFromTagList(rejectUndefined(tags));
