@@ -74,6 +74,8 @@ test('an unverified address is confirmed through the link in the mail', async ()
   await control({ newAccountsAreVerified: false });
   const { login, token, email } = await cloud.signUp();
   expect(login.userInfo.emailVerified).toBe(false);
+  await cloud.call('/control/events', { method: 'DELETE' });
+  await cloud.call('/oauth/verify', { token, body: { attribute: 'email' } });
   const { events } = (await cloud.call('/control/events?kind=mail')).body;
   const [mail] = events.slice(-1);
   expect(mail.properties.to).toBe(email);

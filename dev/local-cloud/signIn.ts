@@ -185,6 +185,13 @@ export const createSignIn = (cloud: Cloud) => {
     }
   };
 
+  const requestConfirmation = (request: CloudRequest): Reply => {
+    const learner = cloud.accounts.find(cloud.tokens.check(request.bearer, 'access', 'id'));
+    if (!learner) throw new HttpError(401, 'This account no longer exists.');
+    if (!learner.emailVerified) sendConfirmationMail(cloud, learner, request.origin);
+    return { json: {} };
+  };
+
   const confirmEmail = async (request: CloudRequest) => {
     const learnerId = cloud.tokens.check(
       request.url.searchParams.get('token') ?? undefined,
@@ -211,6 +218,8 @@ export const createSignIn = (cloud: Cloud) => {
         sendConfirmationMail(cloud, learner, request.origin);
         return { json: {} };
       }
+      case 'POST /oauth/verify':
+        return requestConfirmation(request);
       case 'GET /confirm-email':
         return confirmEmail(request);
       default:
