@@ -212,12 +212,6 @@ export const createSignIn = (cloud: Cloud) => {
         return submit(request);
       case 'POST /oauth/token':
         return token(request);
-      case 'POST /oauth/verify': {
-        const learner = cloud.accounts.find(cloud.tokens.check(request.bearer, 'access'));
-        if (!learner) throw new HttpError(401, 'This account no longer exists.');
-        sendConfirmationMail(cloud, learner, request.origin);
-        return { json: {} };
-      }
       case 'POST /oauth/verify':
         return requestConfirmation(request);
       case 'GET /confirm-email':
