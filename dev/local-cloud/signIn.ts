@@ -69,6 +69,7 @@ export const createSignIn = (cloud: Cloud) => {
       id_token: cloud.tokens.issue('id', learner, seconds),
       refresh_token: refreshToken ?? (await cloud.accounts.issueRefreshToken(learner.id)),
       expires_in: seconds,
+      scope: 'openid profile email offline_access',
       token_type: 'Bearer',
     };
   };
