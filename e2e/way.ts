@@ -1,0 +1,139 @@
+import { mkdirSync, writeFileSync } from 'node:fs';
+import path from 'node:path';
+import { after, test } from 'node:test';
+import type { LanguagePairCode, UserLanguagePreferences } from '@tavrel/models';
+import { type Browser, type BrowserContext, chromium, type Page } from 'playwright-core';
+import type { ControlState } from '../dev/local-cloud/control';
+import { TestCloud } from '../dev/local-cloud/testCloud';
+
+const RESULTS = path.join(__dirname, '..', 'test-results');
+const PASSWORD = 'correct horse';
+const BROWSER_ARGUMENTS = [
+  '--no-sandbox',
+  '--autoplay-policy=no-user-gesture-required',
+  '--use-fake-device-for-media-stream',
+  '--use-fake-ui-for-media-stream',
+  // Without a graphics card Chromium draws rounded corners and blurs wrongly unless told to do this.
+  '--use-gl=angle',
+  '--use-angle=swiftshader',
+  '--enable-unsafe-swiftshader',
+];
+
+const launchBrowser = () =>
+  chromium.launch({
+    executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium',
+    args: BROWSER_ARGUMENTS,
+  });
+
+let browser: Promise<Browser> | undefined;
+
+interface LearnerOptions {
+  pair?: LanguagePairCode;
+  preferences?: Partial<UserLanguagePreferences>;
+}
+
+/** A phone with the app on it, and the cloud that it talks to. */
+export class Phone {
+  readonly log: string[] = [];
+
+  constructor(
+    readonly cloud: TestCloud,
+    readonly context: BrowserContext,
+    readonly page: Page,
+  ) {
+    page.on('console', (message) => this.log.push(`[${message.type()}] ${message.text()}`));
+    page.on('pageerror', (error) => this.log.push(`[uncaught] ${error.stack ?? error}`));
+  }
+
+  /** Starts the app, opened by a link where one is given. */
+  async start(link?: string) {
+    await this.page.goto(`${this.cloud.url}/${link ? `?link=${encodeURIComponent(link)}` : ''}`);
+  }
+
+  /** The log-in link of test builds stands in for the sign-in pages. */
+  async signIn(email: string) {
+    await this.openLink(`tavrelombrin://log-in?username=${email}&password=${PASSWORD}`);
+  }
+
+  /** Starts the app for a new learner who has chosen a language and a level. */
+  async startAsLearner({ pair = 'en-US_es-MX', preferences }: LearnerOptions = {}) {
+    const learner = await this.cloud.signUp(undefined, PASSWORD);
+    const { token } = learner;
+    const call = (to: string, prefs: object) =>
+      this.cloud.call(`/api/v1${to}`, { token, body: { prefs } });
+    await call('/preferences', {
+      currentUserLanguageCode: pair,
+      everUsedUserLanguageCodes: [pair],
+    });
+    await call(`/${pair}/preferences`, { userLevel: 1, userLevelPronunciation: 3, ...preferences });
+    await this.start();
+    await this.page.waitForFunction('window.phone?.openLink');
+    await this.signIn(learner.email);
+    return learner;
+  }
+
+  openLink(link: string) {
+    return this.page.evaluate(`phone.openLink(${JSON.stringify(link)})`);
+  }
+
+  pressBack() {
+    return this.page.evaluate('phone.pressBack()');
+  }
+
+  /** Turns the switches of the cloud's control page. */
+  async control(change: Partial<ControlState>) {
+    await this.cloud.call('/control/state', { method: 'PATCH', body: change });
+  }
+
+  see(text: string | RegExp) {
+    return this.page.getByText(text).first().waitFor({ timeout: 15_000 });
+  }
+
+  gone(text: string | RegExp) {
+    return this.page.getByText(text).first().waitFor({ state: 'hidden', timeout: 15_000 });
+  }
+
+  tap(text: string | RegExp) {
+    return this.page.getByText(text).last().click({ timeout: 15_000 });
+  }
+
+  seeHome() {
+    return this.see('Home is still being made.');
+  }
+
+  seeWelcome() {
+    return this.see('GetStarted is still being made.');
+  }
+
+  async keepTraces(name: string) {
+    const file = path.join(RESULTS, name.replace(/\W+/g, '-').toLowerCase());
+    mkdirSync(RESULTS, { recursive: true });
+    writeFileSync(`${file}.log`, this.log.join('\n'));
+    await this.page.screenshot({ path: `${file}.png` });
+    console.error(`See ${file}.png and .log`);
+  }
+}
+
+/** One learner's way through the app, on a phone and a cloud of its own. */
+export const way = (name: string, walk: (phone: Phone) => Promise<void>) =>
+  test(name, { timeout: 120_000 }, async () => {
+    const cloud = await new TestCloud().start();
+    browser ??= launchBrowser();
+    const context = await (await browser).newContext({
+      viewport: { width: 375, height: 812 },
+      hasTouch: true,
+    });
+    await context.addInitScript("window.tavrelSettings = { BUILD: 'TEST' }");
+    const phone = new Phone(cloud, context, await context.newPage());
+    try {
+      await walk(phone);
+    } catch (failure) {
+      await phone.keepTraces(name);
+      throw failure;
+    } finally {
+      await context.close();
+      await cloud.remove();
+    }
+  });
+
+after(async () => (await browser)?.close());
