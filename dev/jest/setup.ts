@@ -1,1 +1,2 @@
 import './phoneStorage';
+import 'react-native-gesture-handler/jestSetup';

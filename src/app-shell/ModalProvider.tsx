@@ -30,10 +30,11 @@ interface ModalLayerProps {
   entry: ModalEntry;
   modal: OpenModal;
   isOpen: boolean;
+  isOnTop: boolean;
   onGone: () => void;
 }
 
-const ModalLayer = ({ entry, modal, isOpen, onGone }: ModalLayerProps) => {
+const ModalLayer = ({ entry, modal, isOpen, isOnTop, onGone }: ModalLayerProps) => {
   const { options, component: Component } = entry;
   const [handle] = useState(() => createModalHandle(modal));
   const [progress] = useState(() => new Animated.Value(0));
@@ -64,7 +65,7 @@ const ModalLayer = ({ entry, modal, isOpen, onGone }: ModalLayerProps) => {
   };
   return (
     <View
-      aria-modal={isOpen}
+      aria-modal={isOnTop}
       style={[StyleSheet.absoluteFill, { pointerEvents: isOpen ? 'auto' : 'none' }]}
     >
       <Animated.View
@@ -114,6 +115,7 @@ export const ModalProvider = ({ stack, children }: ModalProviderProps) => {
           entry={stack[modal.name]}
           modal={modal}
           isOpen={modalStackState.get().includes(modal)}
+          isOnTop={modalStackState.get().at(-1) === modal}
           onGone={() => setLayers((shown) => shown.filter(({ id }) => id !== modal.id))}
         />
       ))}

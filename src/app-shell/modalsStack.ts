@@ -56,6 +56,8 @@ const options: Partial<Record<ModalName, Partial<ModalOptions>>> = {
   InfoTextModal: animationlessModalConfig,
   LessonsCompleteInfoModal: { entry: { duration: 100, easing: Easing.linear } },
   LoadingOverlay: instantModalConfig,
+  // It dims the app itself.
+  LoadingIndicatorModal: { backdropOpacity: 0 },
   NotificationTimePicker: animationlessModalConfig,
   OfferToHelpModal: animationlessModalConfig,
   OfferToHelpModalNewUser: animationlessModalConfig,

@@ -14,7 +14,12 @@ interface Props {
 export const DeepLinkErrors = ({ errors, onOkPressed }: Props) => (
   <View style={styles.screen}>
     <Text style={styles.title}>{t('DEEP_LINK_ERROR')}</Text>
-    <ImgLoader source="payment_error" height={verticalScale(117)} resizeMode="contain" />
+    <ImgLoader
+      source="payment_error"
+      width={verticalScale(152)}
+      height={verticalScale(117)}
+      resizeMode="contain"
+    />
     <ScrollView style={styles.list} contentContainerStyle={styles.errors}>
       {errors.map((error) => (
         <Text key={error} style={styles.error}>

@@ -68,11 +68,12 @@ export const ConfirmationModal = ({ modal }: ModalProps<ConfirmationModalParams>
 const buttonText = { fontFamily: config.font_medium, fontSize: 15, letterSpacing: 0.2 };
 
 const styles = StyleSheet.create({
-  card: { paddingHorizontal: 10, paddingTop: 18, paddingBottom: 8 },
+  card: { padding: 10 },
   texts: {
     minWidth: 250,
     maxWidth: Math.max(250, Math.min(0.8 * config.device_width, 300)),
     paddingHorizontal: 12,
+    paddingTop: 10,
   },
   title: { color: palette.black, fontFamily: config.font_bold, fontSize: 19, lineHeight: 26 },
   message: {
@@ -82,7 +83,7 @@ const styles = StyleSheet.create({
     fontSize: 16,
     lineHeight: 23,
   },
-  buttons: { flexDirection: 'row-reverse', marginTop: 14 },
+  buttons: { flexDirection: 'row-reverse', marginTop: 12 },
   button: { paddingHorizontal: 12, paddingVertical: 12 },
   primary: { ...buttonText, color: palette.lochinvar },
   secondary: { ...buttonText, color: palette.gunpowder },

@@ -137,16 +137,13 @@ export const HighlightedComponent = ({ modal }: ModalProps<HighlightedComponentP
         onPress={params.disableBackdrop ? undefined : close}
         style={StyleSheet.absoluteFill}
       />
-      <View style={[styles.copy, { left: x, top: y, width: w, height: h }]}>
+      <Pressable
+        accessibilityRole={onChildPress ? 'button' : undefined}
+        onPress={onChildPress && pressChild}
+        style={[styles.copy, { left: x, top: y, width: w, height: h }]}
+      >
         <View style={styles.inertCopy}>{copy}</View>
-        {onChildPress ? (
-          <Pressable
-            accessibilityRole="button"
-            onPress={pressChild}
-            style={StyleSheet.absoluteFill}
-          />
-        ) : null}
-      </View>
+      </Pressable>
       {renderModal ? <Tip params={params} onClose={close} /> : null}
     </View>
   );
