@@ -32,7 +32,7 @@ const useRoutes = () => {
 };
 
 export const AppNavigator = () => (
-  <Stack.Navigator screenOptions={{ headerShown: false }}>
+  <Stack.Navigator screenOptions={{ headerShown: false, animation: 'default' }}>
     {useRoutes().map(({ name, component, options }) => (
       <Stack.Screen key={name} name={name} component={component} options={options} />
     ))}

@@ -6,7 +6,7 @@ export const GLOBAL_CONSTANTS = {
   base_vocab_sets_page_size: 8,
   max_num_images_per_flashcard: 4,
   url_scheme: 'tavrelombrin',
-  site_url: buildSettings.SITE_URL ?? SITE,
+  site_url: buildSettings.SITE_URL,
   blog_url: `${SITE}/blog`,
   tavrel_ombrin_method_url: `${SITE}/method`,
 } as const;
