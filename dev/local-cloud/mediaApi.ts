@@ -2,6 +2,7 @@ import { readFile } from 'node:fs/promises';
 import path from 'node:path';
 import type { Cloud } from './cloud';
 import { type CloudRequest, decodePathPart, HttpError, type Reply } from './http';
+import { drawStrokes } from './media/strokes';
 
 const MAX_SPOKEN_CHARACTERS = 600;
 const MAX_PICTURES = 60;
@@ -39,6 +40,11 @@ export const createMediaApi =
         body: await speech.speak(language, text),
         headers: { 'cache-control': 'public, max-age=86400', 'content-type': 'audio/wav' },
       };
+    }
+    if (area === 'strokes') {
+      const drawing = drawStrokes(rest.join('/').replace(/\.svg$/, ''));
+      if (!drawing) throw new HttpError(404, 'Nobody here writes this.');
+      return drawn(drawing);
     }
     if (area !== 'pictures') return undefined;
     if (rest.length === 0) {

@@ -16,6 +16,8 @@ export type ServiceContext = {
   langPairCode: LanguagePairCode;
   params: Record<string, string>;
   query: Record<string, string>;
+  /** The entries of a list in the query. */
+  queryList: (name: string) => string[];
   /** As the app sent it: check it with a schema; a failed `parse` is answered with 400. */
   body: Record<string, unknown>;
   /** The learner's own clock, with the learner's offset: days, streaks and due dates go by it. */
@@ -89,6 +91,7 @@ export const createServiceApi = async (cloud: Cloud) => {
       langPairCode,
       params,
       query,
+      queryList: (name) => request.url.searchParams.getAll(`${name}[]`),
       body,
       now: readClock(queryTime ?? bodyTime),
       store: langPairCode

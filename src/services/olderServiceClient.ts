@@ -4,6 +4,7 @@ import {
   type FeedbackExampleResponsePayload,
   type FeedbackRequestPayload,
   type FeedbackResponsePayload,
+  type FlashcardOrFlashcardBackType,
   type Image,
   type ImageSearchSource,
   type LanguageModule,
@@ -214,8 +215,8 @@ export const deleteFlashcardBack = createEndpoint<Id>(
 export const createErrorReport = createEndpoint<{
   comments?: string;
   errorType: string;
-  flashcardType?: AnyFlashcardType;
-  pmFlashcardId?: string;
+  flashcardType?: FlashcardOrFlashcardBackType;
+  pmFlashcardId?: number;
   sentenceId?: string;
   sentenceWordId?: string;
   wordId?: string;

@@ -26,7 +26,12 @@ export type FlashcardHistoryEntry =
       isDeletion: false;
       shouldUndoAffectScheduling: boolean;
     }
-  | { flashcard: AnyFlashcard; isDeletion: true };
+  | {
+      flashcard: AnyFlashcard;
+      isDeletion: true;
+      /** Only one of the flashcard's backs went; the flashcard is still in the session. */
+      isBackOnly?: true;
+    };
 
 export interface ReviewSessionRecord {
   /** What is still to review, in order. */

@@ -1,0 +1,159 @@
+import {
+  FlashcardsForReviewSessionDataSchema,
+  getLearnLanguage,
+  isAnyPremadeFlashcardDefinition,
+  isAnySentenceWordSentenceWithSentenceWordStatus,
+  isSpecialWordWithImages,
+  type LanguagePairCode,
+  languagePairCodes,
+  validateMyFlashcardEntries,
+} from '@tavrel/models';
+import { DateTime } from 'luxon';
+import { getWordOccurrenceInSentence } from '../../../src/features/flashcards/texts/getWordOccurrenceInSentence';
+import { Pictures } from '../media/pictures';
+import { drawStrokes } from '../media/strokes';
+import { routes as deckRoutes } from '../routes/flashcards';
+import { routes as sentenceRoutes } from '../routes/sentences';
+import type { ServiceContext, ServiceRoute } from '../serviceApi';
+import { type CardSource, cardsOf, createCards } from './deck';
+import { getContent } from './languageContent';
+import { createMedia } from './media';
+import { toPremadeDefinition } from './pronunciationFlashcard';
+import { toSpecialWord } from './records';
+import { createFlashcardBuilder } from './sessionFlashcards';
+import { ensureDeck } from './starterDeck';
+
+const createContext = (langPairCode: LanguagePairCode, extra: Partial<ServiceContext> = {}) => {
+  const collections = new Map<string, Map<string, unknown>>();
+  const store = (name: string) => {
+    const entries = collections.get(name) ?? new Map<string, unknown>();
+    collections.set(name, entries);
+    return {
+      all: () => [...entries.values()],
+      get: (key: string) => entries.get(key),
+      has: (key: string) => entries.has(key),
+      keys: () => [...entries.keys()],
+      set: async (key: string, value: unknown) => void entries.set(key, value),
+    };
+  };
+  const link = (path: string) => new URL(path, 'http://cloud.test').href;
+  return { langPairCode, link, now: DateTime.now(), store, ...extra } as unknown as ServiceContext;
+};
+
+const call = (routes: ServiceRoute[], ending: string, context: ServiceContext) =>
+  routes.find(({ method, path }) => method === 'GET' && path.endsWith(ending))!.handler(context);
+
+const SENTENCE_TYPES = [
+  'FILL_IN_THE_BLANK',
+  'FILL_IN_THE_BLANK_ROOT',
+  'WORD_ORDER',
+  'WORD_TO_SENTENCE',
+  'WORD_TO_SENTENCE_ROOT',
+];
+
+/** Every card that can be made in the language. */
+const makeAllCards = (context: ServiceContext) => {
+  const content = getContent(context.langPairCode);
+  const make = (kind: CardSource['kind'], id: string, types: string[]) =>
+    createCards(context, { source: { kind, id }, types });
+  for (const { id } of content.words) make('word', id, ['PIC_TO_WORD', 'WORD_TO_PIC']);
+  for (const { words } of content.sentences) {
+    for (const { id } of words) make('sentence_word', id, SENTENCE_TYPES);
+  }
+  for (const { id } of content.coachingSentences) {
+    make(
+      'ugc_sentence',
+      id,
+      SENTENCE_TYPES.map((type) => `UGC_${type}`),
+    );
+  }
+  for (const { id } of content.topicSentences)
+    make('topic_sentence', id, ['TOPIC_SENTENCE_TO_PIC']);
+  for (const { id, type } of content.pronunciationSets.flatMap(({ cards }) => cards)) {
+    make('premade_flashcard_word', String(id), [type]);
+  }
+};
+
+describe.each(languagePairCodes)('%s', (pair) => {
+  const content = getContent(pair);
+
+  test('all that can be sent is what the app reads', () => {
+    const context = createContext(pair);
+    makeAllCards(context);
+    const cards = cardsOf(context).all();
+    const session = createFlashcardBuilder(context).buildSession(cards);
+    expect(FlashcardsForReviewSessionDataSchema.safeParse(session).error).toBeUndefined();
+    expect(session.flashcards).toHaveLength(cards.length);
+
+    const media = createMedia(context.link, pair);
+    expect(
+      content.words.filter((word) => !isSpecialWordWithImages(toSpecialWord(word, media))),
+    ).toEqual([]);
+    for (const set of content.pronunciationSets) {
+      const definitions = set.cards.map((card) => toPremadeDefinition(card, set, media));
+      expect(definitions.filter((each) => !isAnyPremadeFlashcardDefinition(each))).toEqual([]);
+    }
+    for (const { id } of content.sentences) {
+      const sentence = call(sentenceRoutes, '/sentences/:id', { ...context, params: { id } });
+      expect(isAnySentenceWordSentenceWithSentenceWordStatus(sentence)).toBe(true);
+    }
+    const query = { limit: '9999', offset: '0' };
+    const entries = call(deckRoutes, '/my_flashcard_entries', { ...context, query });
+    expect(validateMyFlashcardEntries(entries)).toMatchObject({ success: true });
+    expect((entries as unknown[]).length).toBeGreaterThanOrEqual(content.words.length);
+  });
+
+  test('a sentence shows its word, in its translation too, and every picture can be drawn', () => {
+    const context = createContext(pair);
+    const pictures = new Pictures();
+    const names = [...content.words, ...content.topicSentences, ...content.coachingSentences];
+    expect(names.filter(({ picture }) => !pictures.draw(`${picture}.0`))).toEqual([]);
+    expect(content.words.length).toBeGreaterThan(40);
+    expect(content.sentences.length).toBeGreaterThan(20);
+
+    const { buildSession } = createFlashcardBuilder(context);
+    createCards(context, {
+      source: { kind: 'word', id: content.words[0]!.id },
+      types: ['PIC_TO_WORD'],
+    });
+    for (const { id, learn, words } of content.sentences) {
+      expect(learn).not.toMatch(/[{}[\]*<>]/);
+      const taught = words.filter(({ isTaught }) => isTaught);
+      expect([id, taught.length]).toEqual([id, 1]);
+      const [card] = createCards(context, {
+        source: { kind: 'sentence_word', id: taught[0]!.id },
+        types: ['WORD_ORDER'],
+      });
+      const session = buildSession([cardsOf(context).get(card!)!]);
+      const word = (session.flashcards[0] as { sentence_word: never }).sentence_word;
+      const { splitHighlightedWords } = getWordOccurrenceInSentence({
+        sentence: session.sentences[0]!,
+        shouldMatchExactText: true,
+        word,
+      });
+      expect([learn, splitHighlightedWords.some(({ isHighlighted }) => isHighlighted)]).toEqual([
+        learn,
+        true,
+      ]);
+    }
+  });
+
+  test('a new learner has cards to review', () => {
+    const context = createContext(pair);
+    ensureDeck(context);
+    ensureDeck(context);
+    const cards = cardsOf(context).all();
+    expect(cards.length).toBeGreaterThanOrEqual(10);
+    const isWhole = ['es-MX', 'de-DE', 'ja-JP'].includes(getLearnLanguage(pair));
+    if (isWhole) expect(new Set(cards.map(({ type }) => type)).size).toBe(19);
+  });
+});
+
+test('each character that is taught can be written', () => {
+  const letters = languagePairCodes.flatMap((pair) =>
+    getContent(pair).pronunciationSets.flatMap(({ cards }) =>
+      cards.flatMap(({ type, letter }) => (type === 'STROKE_ORDER' ? [letter!] : [])),
+    ),
+  );
+  expect(letters.filter((letter) => !drawStrokes(letter))).toEqual([]);
+});

@@ -1,0 +1,257 @@
+import { readFileSync } from 'node:fs';
+import path from 'node:path';
+import { getLearnLanguage, type LanguagePairCode, type Tag } from '@tavrel/models';
+import { exampleValidDeepLinks } from '../../../src/app-shell/deepLinks/sampleDeepLinks';
+import { type MarkedWord, readMarkedSentence, toPlainText, toSpokenText } from './markedSentence';
+import { contentFolder, type Row, readTable } from './readTable';
+import { stableId } from './stableId';
+
+/** A curated word. `key` names it in the content files, where one key means the same in all languages. */
+export type ContentWord = {
+  id: string;
+  key: string;
+  set: string;
+  known: string;
+  knownPlural?: string;
+  picture: string;
+  learn: string;
+  gender?: string;
+  /** With their articles, where the language has them. */
+  singular?: string;
+  plural?: string;
+  reading?: string;
+  diacritics?: string;
+  ipa?: string;
+};
+
+export type ContentSentenceWord = MarkedWord & {
+  id: string;
+  index: number;
+  /** The id of the curated word that it is a form of, else one made from its dictionary form. */
+  rootId: string;
+  root: string;
+  curated?: ContentWord;
+};
+
+export type ContentSentence = {
+  id: string;
+  known: string;
+  learn: string;
+  spoken: string;
+  taught: ContentWord;
+  words: ContentSentenceWord[];
+};
+
+export type ContentTopicSentence = {
+  id: string;
+  key: string;
+  topic: string;
+  known: string;
+  learn: string;
+  spoken: string;
+  picture: string;
+};
+
+/** A sentence that a coach wrote for the learners of a course. */
+export type ContentCoachingSentence = {
+  id: string;
+  key: string;
+  known: string;
+  learn: string;
+  knownWord: string;
+  learnWord: string;
+  dictionaryForm?: string;
+  picture: string;
+};
+
+export type PronunciationCard = {
+  type: string;
+  picture?: string;
+  word?: string;
+  known?: string;
+  ipa?: string;
+  /** The word with the letters or the syllable in question in square brackets. */
+  marked?: string;
+  notes?: string;
+  writing?: string;
+  letter?: string;
+  letterBack?: string;
+  letterSpoken?: string;
+  letterIpa?: string;
+  tones?: string;
+  toneWord?: string;
+  /** Of a minimal pair: text, meaning and IPA of both. */
+  words?: [string, string, string][];
+};
+export type PronunciationSet = {
+  id: number;
+  name: string;
+  cards: (PronunciationCard & { id: number; order: number })[];
+};
+
+/** Spanish is written down once; the country's own words and sentences stand beside it. */
+const variantOf: Partial<Record<LanguagePairCode, LanguagePairCode>> = {
+  'en-US_es-ES': 'en-US_es-MX',
+};
+
+const merge = (pair: LanguagePairCode, file: string, key: string, notShared: string[] = []) => {
+  const own = new Map(readTable(pair, file).map((row) => [row[key], row]));
+  const base = variantOf[pair];
+  if (!base) return [...own.values()];
+  return readTable(base, file).map(
+    (row) =>
+      own.get(row[key]) ??
+      Object.fromEntries(Object.entries(row).filter(([name]) => !notShared.includes(name))),
+  );
+};
+
+const need = (row: Row, name: string) => {
+  const text = row[name];
+  if (!text) throw new Error(`"${name}" is missing in ${JSON.stringify(row)}`);
+  return text;
+};
+
+const loadWords = (pair: LanguagePairCode): ContentWord[] => {
+  const shared = new Map(readTable('words.tsv').map((row) => [row.id, row]));
+  return merge(pair, 'words.tsv', 'id', ['ipa']).map((own) => {
+    const row: Row = { ...shared.get(own.id), ...own };
+    const key = need(row, 'id');
+    return {
+      id: stableId(pair, 'word', key),
+      key,
+      set: need(row, 'set'),
+      known: need(row, 'known'),
+      knownPlural: shared.get(own.id)?.plural,
+      picture: need(row, 'picture'),
+      learn: need(row, 'learn'),
+      gender: own.gender,
+      singular: own.singular,
+      plural: own.plural,
+      reading: own.reading,
+      diacritics: own.diacritics,
+      ipa: own.ipa,
+    };
+  });
+};
+
+const exampleSentenceIds = new Map(
+  exampleValidDeepLinks.map((link) => {
+    const [, , pair, , id] = link.split('/');
+    return [pair, id];
+  }),
+);
+
+const loadSentences = (pair: LanguagePairCode, words: ContentWord[]): ContentSentence[] => {
+  const language = getLearnLanguage(pair);
+  const byKey = new Map(words.map((word) => [word.key, word]));
+  const byText = new Map(words.map((word) => [word.learn.toLowerCase(), word]));
+  return merge(pair, 'sentences.tsv', 'word').map((row, index) => {
+    const taught = byKey.get(need(row, 'word'));
+    if (!taught) throw new Error(`No word "${row.word}" in ${pair}`);
+    const marked = readMarkedSentence(need(row, 'learn'), language);
+    // The sentence that the sample links lead to.
+    const exampleId = index === 0 ? exampleSentenceIds.get(pair) : undefined;
+    const id = exampleId ?? stableId(pair, 'sentence', taught.key);
+    return {
+      id,
+      known: need(row, 'known'),
+      learn: toPlainText(marked),
+      spoken: toSpokenText(marked, language),
+      taught,
+      words: marked.map((word, wordIndex) => {
+        const curated = word.isTaught ? taught : byText.get(word.root.toLowerCase());
+        return {
+          ...word,
+          id: stableId(id, wordIndex),
+          index: wordIndex,
+          rootId: curated?.id ?? stableId(pair, 'root', word.root.toLowerCase()),
+          curated,
+        };
+      }),
+    };
+  });
+};
+
+const loadTopicSentences = (pair: LanguagePairCode): ContentTopicSentence[] => {
+  const own = new Map(merge(pair, 'topics.tsv', 'id').map((row) => [row.id, row]));
+  return readTable('topics.tsv').flatMap((shared) => {
+    const row = own.get(shared.id);
+    if (!row) return [];
+    const key = need(row, 'id');
+    const learn = need(row, 'learn');
+    return [
+      {
+        id: stableId(pair, 'topic', key),
+        key,
+        topic: need(shared, 'topic'),
+        known: need(shared, 'known'),
+        learn,
+        spoken: row.diacritics ?? learn,
+        picture: need(shared, 'picture'),
+      },
+    ];
+  });
+};
+
+const loadCoachingSentences = (pair: LanguagePairCode): ContentCoachingSentence[] =>
+  merge(pair, 'coaching.tsv', 'id').map((row) => ({
+    id: stableId(pair, 'coaching', need(row, 'id')),
+    key: need(row, 'id'),
+    known: need(row, 'known'),
+    learn: need(row, 'learn'),
+    knownWord: need(row, 'knownWord'),
+    learnWord: need(row, 'learnWord'),
+    dictionaryForm: row.dictionaryForm,
+    picture: need(row, 'picture'),
+  }));
+
+const loadPronunciation = (pair: LanguagePairCode): PronunciationSet[] => {
+  let text: string;
+  try {
+    text = readFileSync(path.join(contentFolder, pair, 'pronunciation.json'), 'utf8');
+  } catch (error) {
+    if ((error as NodeJS.ErrnoException).code === 'ENOENT') return [];
+    throw error;
+  }
+  const sets: { id: number; name: string; cards: PronunciationCard[] }[] = JSON.parse(text);
+  return sets.map((set) => ({
+    ...set,
+    cards: set.cards.map((card, index) => ({
+      ...card,
+      id: set.id * 1000 + index + 1,
+      order: index + 1,
+    })),
+  }));
+};
+
+const load = (pair: LanguagePairCode) => {
+  const words = loadWords(pair);
+  const sentences = loadSentences(pair, words);
+  const genders = new Set(words.flatMap(({ gender }) => gender ?? []));
+  return {
+    words,
+    sentences,
+    topicSentences: loadTopicSentences(pair),
+    coachingSentences: loadCoachingSentences(pair),
+    pronunciationSets: loadPronunciation(pair),
+    tags: [...genders].map((text): Tag => ({ id: stableId('tag', text), text })),
+    wordsById: new Map(words.map((word) => [word.id, word])),
+    sentencesById: new Map(sentences.map((sentence) => [sentence.id, sentence])),
+    sentenceWordsById: new Map(
+      sentences.flatMap((sentence) =>
+        sentence.words.map((word) => [word.id, { sentence, word }] as const),
+      ),
+    ),
+  };
+};
+
+export type LanguageContent = ReturnType<typeof load>;
+
+const loaded = new Map<LanguagePairCode, LanguageContent>();
+
+/** All that the service teaches in a language pair. */
+export const getContent = (pair: LanguagePairCode): LanguageContent => {
+  const content = loaded.get(pair) ?? load(pair);
+  loaded.set(pair, content);
+  return content;
+};

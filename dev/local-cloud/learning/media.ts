@@ -1,0 +1,21 @@
+import { getLearnLanguage, type Image, type LanguagePairCode } from '@tavrel/models';
+import type { ServiceContext } from '../serviceApi';
+
+const GROUNDS = 8;
+
+const choose = (text: string) =>
+  [...text].reduce((sum, character) => sum + character.codePointAt(0)!, 0) % GROUNDS;
+
+/** Addresses of sound and pictures, made for the device that asks. */
+export const createMedia = (link: ServiceContext['link'], pair: LanguagePairCode) => ({
+  speech: (text: string) =>
+    link(`/media/speech/${getLearnLanguage(pair)}/${encodeURIComponent(text)}`),
+  picture: (name: string): Image => ({
+    url: link(`/media/pictures/${name}.${choose(name)}.svg`),
+    width: 600,
+    height: 600,
+  }),
+  strokes: (character: string) => link(`/media/strokes/${encodeURIComponent(character)}.svg`),
+});
+
+export type Media = ReturnType<typeof createMedia>;

@@ -1,0 +1,112 @@
+import type {
+  AnySentenceWordSentenceWithSpecialWordData,
+  BootcampSentence,
+  SpecialWordWithImages,
+  Tag,
+} from '@tavrel/models';
+import { createUGCSentenceWords } from '@tavrel/utils';
+import type { OwnSentence } from './deck';
+import type { ContentCoachingSentence, ContentSentence, ContentWord } from './languageContent';
+import type { Media } from './media';
+import { stableId } from './stableId';
+
+const firstWord = (text: string | undefined) => text && /^\S+’|^\S+/.exec(text)?.[0];
+
+/** A curated word as the app knows it, with the picture that the service recommends. */
+export const toSpecialWord = (word: ContentWord, media: Media): SpecialWordWithImages => ({
+  audio_url: media.speech(word.diacritics ?? word.learn),
+  id: word.id,
+  images: [media.picture(word.picture)],
+  ipa_txt: word.ipa,
+  is_extended_word: false,
+  is_special_word: true,
+  known_txt: word.known,
+  learn_txt: word.learn,
+  learn_txt_diacritics: word.diacritics,
+  reading: word.reading,
+  word_learn_gender: word.gender,
+  ...(word.singular && {
+    singular_article: firstWord(word.singular),
+    singular_article_word_known_txt: `the ${word.known}`,
+    singular_article_word_learn_txt: word.singular,
+    singular_word_learn_txt: word.learn,
+  }),
+  ...(word.singular &&
+    word.plural && {
+      plural_article: firstWord(word.plural),
+      plural_article_word_known_txt: `the ${word.knownPlural ?? word.known}`,
+      plural_article_word_learn_txt: word.plural,
+      plural_word_learn_txt: word.plural.replace(/^\S+ /, ''),
+    }),
+});
+
+const tagsOf = (word: ContentWord | undefined, tags: readonly Tag[]) =>
+  tags.filter(({ text }) => text === word?.gender);
+
+export const toSentence = (
+  sentence: ContentSentence,
+  media: Media,
+  tags: readonly Tag[],
+): AnySentenceWordSentenceWithSpecialWordData => ({
+  audio_url: media.speech(sentence.spoken),
+  difficulty: 'easy',
+  id: sentence.id,
+  is_special_word_sentence: true,
+  is_ugc: false,
+  known_txt: sentence.known,
+  learn_txt: sentence.learn,
+  sentence_type: 'tavrel_ombrin',
+  sentence_words: sentence.words.map((word) => ({
+    abstract: !word.curated,
+    id: word.id,
+    is_625_word: Boolean(word.curated),
+    known_txt: word.known,
+    known_word_id: stableId('known', word.known),
+    learn_txt: word.text,
+    learn_word_id: word.rootId,
+    post_learn_txt: word.after,
+    pre_learn_txt: word.before,
+    // Hebrew's vowel points are for the voice alone.
+    reading: word.reading && /[\u05b0-\u05c7]/.test(word.reading) ? undefined : word.reading,
+    root_txt: word.root,
+    root_word_id: word.rootId,
+    sentence_id: sentence.id,
+    sentence_order: word.index + 1,
+    tags: tagsOf(word.curated, tags),
+    vulgar: false,
+  })),
+  special_word: sentence.taught.learn,
+  special_word_gender: sentence.taught.gender,
+  vulgar: false,
+});
+
+const COACHED_SINCE = '2024-01-01T00:00:00.000Z';
+
+export const coachingToOwnSentence = (
+  sentence: ContentCoachingSentence,
+  media: Media,
+): OwnSentence => ({
+  audio_url: media.speech(sentence.learn),
+  created_at: COACHED_SINCE,
+  dictionary_form: sentence.dictionaryForm,
+  id: sentence.id,
+  is_created_by_user: false,
+  is_special_word_sentence: false,
+  is_ugc: true,
+  known_txt: sentence.known,
+  known_word_txt: sentence.knownWord,
+  learn_txt: sentence.learn,
+  learn_word_txt: sentence.learnWord,
+  picture: sentence.picture,
+  sentence_type: 'bootcamp',
+  vulgar: false,
+});
+
+/** The words get ids that stay: pictures and reports refer to them. */
+export const toBootcampSentence = ({ picture, ...sentence }: OwnSentence): BootcampSentence => ({
+  ...sentence,
+  sentence_words: createUGCSentenceWords(sentence).map((word, index) => {
+    const id = stableId(sentence.id, index);
+    return { ...word, id, root_word_id: id };
+  }),
+});

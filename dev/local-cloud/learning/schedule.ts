@@ -1,0 +1,71 @@
+import type { ReviewAnswerResult, SrsInfo } from '@tavrel/models';
+import { DateTime } from 'luxon';
+
+/** What a learner did with a card, with the learner's clock. */
+export type ReviewEvent =
+  | { kind: 'answer'; at: string; answer: ReviewAnswerResult; movesDate: boolean }
+  | { kind: 'undo'; at: string };
+
+const FIRST_INTERVALS = [1, 3, 6];
+const START_EASINESS = 2.5;
+const LEAST_EASINESS = 1.3;
+/** An undo takes back what was just answered; it must not reach into an earlier day's review. */
+const UNDO_REACH = { hours: 12 };
+
+type Answer = Extract<ReviewEvent, { kind: 'answer' }>;
+
+/**
+ * The answers that stand. Requests overtake each other, so it is the learner's clock that tells which
+ * answer an undo belongs to, not the order in which the two arrived.
+ */
+export const getStandingAnswers = (events: readonly ReviewEvent[]): Answer[] => {
+  const inOrder = events
+    .map((event) => ({ event, time: DateTime.fromISO(event.at) }))
+    .sort(
+      (left, right) =>
+        left.time.toMillis() - right.time.toMillis() ||
+        Number(left.event.kind === 'undo') - Number(right.event.kind === 'undo'),
+    );
+  const standing: { event: Answer; time: DateTime }[] = [];
+  for (const { event, time } of inOrder) {
+    if (event.kind === 'answer') standing.push({ event, time });
+    else if (standing.length > 0 && standing.at(-1)!.time.plus(UNDO_REACH) >= time) standing.pop();
+  }
+  return standing.map(({ event }) => event);
+};
+
+const getDay = (moment: string, days = 0) =>
+  DateTime.fromISO(moment, { setZone: true }).plus({ days }).toISODate()!;
+
+/** A remembered card comes back after a longer time, a forgotten one the next day. */
+const answerCard = (
+  { easiness_factor, interval, repetition }: SrsInfo,
+  { answer, at }: Answer,
+): SrsInfo => {
+  if (answer === 'incorrect') {
+    return {
+      easiness_factor: Math.max(LEAST_EASINESS, Number((easiness_factor - 0.2).toFixed(2))),
+      interval: 1,
+      next_scheduled: getDay(at, 1),
+      repetition: 0,
+    };
+  }
+  const nextInterval = FIRST_INTERVALS[repetition] ?? Math.round(interval * easiness_factor);
+  return {
+    easiness_factor,
+    interval: nextInterval,
+    next_scheduled: getDay(at, nextInterval),
+    repetition: repetition + 1,
+  };
+};
+
+/** Where a card stands that is due from a moment on and was answered since. */
+export const getSchedule = (dueFrom: string, events: readonly ReviewEvent[]): SrsInfo =>
+  getStandingAnswers(events)
+    .filter(({ movesDate }) => movesDate)
+    .reduce(answerCard, {
+      easiness_factor: START_EASINESS,
+      interval: 0,
+      next_scheduled: getDay(dueFrom),
+      repetition: 0,
+    });

@@ -1,0 +1,110 @@
+import { PATH, type ReviewCompletionStatsData, type ReviewSessionMetrics } from '@tavrel/models';
+import { z } from 'zod';
+import { HttpError } from '../http';
+import { cardsOf, getCardSchedule, type StoredCard } from '../learning/deck';
+import { isFrozen } from '../learning/deckPause';
+import { createFlashcardBuilder } from '../learning/sessionFlashcards';
+import { ensureDeck } from '../learning/starterDeck';
+import type { ServiceContext, ServiceRoute } from '../serviceApi';
+
+const SESSION_SIZE = 12;
+
+const AnswerSchema = z.object({
+  answer: z.enum(['correct', 'incorrect']),
+  shouldUpdate: z.boolean(),
+});
+const StatsSchema = z.object({
+  answeredCorrectFlashcards: z.number().int().min(0),
+  completedAt: z.string().datetime({ offset: true }),
+  totalFlashcards: z.number().int().min(0),
+});
+
+/** What the learner has just made comes first, then what has waited longest. */
+const getDueCards = (context: ServiceContext): StoredCard[] => {
+  const today = context.now.toISODate();
+  return cardsOf(context)
+    .all()
+    .filter((card) => !isFrozen(context, card))
+    .map((card) => {
+      const isJustMade = card.events.length === 0 && !card.isStarter;
+      const due = getCardSchedule(card).next_scheduled ?? '';
+      return { card, due, rank: (isJustMade ? '0' : '1') + due };
+    })
+    .filter(({ due }) => due <= today)
+    .sort(
+      (left, right) =>
+        left.rank.localeCompare(right.rank) || left.card.position - right.card.position,
+    )
+    .map(({ card }) => card);
+};
+
+const addEvent = async ({ store, params }: ServiceContext, event: StoredCard['events'][number]) => {
+  const cards = cardsOf({ store });
+  const card = cards.get(params.id!);
+  if (!card) throw new HttpError(404, 'There is no such flashcard.');
+  await cards.set(card.id, { ...card, events: [...card.events, event] });
+};
+
+const statsOf = ({ store }: ServiceContext) => store<ReviewCompletionStatsData>('reviewStats');
+const completionsOf = ({ store }: ServiceContext) => store<{ at: string }>('completedReviews');
+
+export const routes: ServiceRoute[] = [
+  {
+    method: 'POST',
+    path: PATH.LANGUAGE_PREFIX + PATH.FLASHCARDS_CREATE_REVIEW_SESSION,
+    handler: (context) => {
+      ensureDeck(context);
+      const session = createFlashcardBuilder(context).buildSession(
+        getDueCards(context).slice(0, SESSION_SIZE),
+      );
+      if (session.flashcards.length === 0) throw new HttpError(404, 'Nothing is due.');
+      return session;
+    },
+  },
+  {
+    method: 'POST',
+    path: PATH.LANGUAGE_PREFIX + PATH.FLASHCARDS_SUBMIT_ANSWER,
+    handler: (context) => {
+      const { answer, shouldUpdate } = AnswerSchema.parse(context.body);
+      const at = context.now.toISO();
+      return addEvent(context, { kind: 'answer', at, answer, movesDate: shouldUpdate });
+    },
+  },
+  {
+    method: 'POST',
+    path: PATH.LANGUAGE_PREFIX + PATH.FLASHCARDS_UNDO_ANSWER,
+    handler: (context) => addEvent(context, { kind: 'undo', at: context.now.toISO() }),
+  },
+  {
+    method: 'POST',
+    path: PATH.LANGUAGE_PREFIX + PATH.FLASHCARDS_REVIEW_SESSION_COMPLETED,
+    handler: async (context) => {
+      const at = context.now.toISO();
+      await completionsOf(context).set(at, { at });
+    },
+  },
+  {
+    method: 'POST',
+    path: PATH.LANGUAGE_PREFIX + PATH.CREATE_REVIEW_SESSION_STATS,
+    handler: async (context) => {
+      const stats = StatsSchema.parse(context.body);
+      await statsOf(context).set(stats.completedAt, stats);
+    },
+  },
+  {
+    method: 'GET',
+    path: PATH.LANGUAGE_PREFIX + PATH.GET_REVIEW_SESSION_METRICS,
+    handler: (context): ReviewSessionMetrics => {
+      ensureDeck(context);
+      const stats = statsOf(context).all();
+      const sum = (key: 'answeredCorrectFlashcards' | 'totalFlashcards') =>
+        stats.reduce((total, entry) => total + entry[key], 0);
+      return {
+        numberOfCompletedReviews: completionsOf(context).keys().length,
+        reviewTotalFlashcardsAnswered: sum('totalFlashcards'),
+        reviewTotalFlashcardsCorrectlyAnswered: sum('answeredCorrectFlashcards'),
+        totalLanguageFlashcards: cardsOf(context).keys().length,
+      };
+    },
+  },
+];

@@ -1,0 +1,61 @@
+import { type AnySentenceWordSentenceWithSentenceWordStatus, PATH } from '@tavrel/models';
+import { z } from 'zod';
+import { HttpError } from '../http';
+import { cardsOf, type StoredBack, type StoredCard } from '../learning/deck';
+import { getContent } from '../learning/languageContent';
+import { createMedia } from '../learning/media';
+import { toSentence } from '../learning/records';
+import type { ServiceContext, ServiceRoute } from '../serviceApi';
+
+const StatusSchema = z.object({
+  status: z.object({ known: z.literal(true) }).or(z.object({ skipped: z.literal(true) })),
+});
+type WordStatus = { known?: true; skipped?: true };
+
+const statusesOf = ({ store }: ServiceContext) => store<WordStatus>('wordStatuses');
+
+/** A sentence with what the learner has of each of its words. */
+const getSentenceWithStatuses = (
+  context: ServiceContext,
+  id: string,
+): AnySentenceWordSentenceWithSentenceWordStatus => {
+  const content = getContent(context.langPairCode);
+  const found = content.sentencesById.get(id);
+  if (!found) throw new HttpError(404, 'There is no such sentence.');
+  const media = createMedia(context.link, context.langPairCode);
+  const sentence = toSentence(found, media, content.tags);
+  const made = cardsOf(context)
+    .all()
+    .flatMap((card): Pick<StoredCard | StoredBack, 'source' | 'type'>[] => card.backs ?? [card]);
+  const sentenceWords = sentence.sentence_words.map((word) => {
+    const types = made.filter(({ source }) => source.id === word.id).map(({ type }) => type);
+    const status = statusesOf(context).get(word.id) ?? statusesOf(context).get(word.root_word_id);
+    return {
+      ...word,
+      marked_known: status?.known === true,
+      marked_skipped: status?.skipped === true,
+      root_word_card_exists: types.some((type) => type.endsWith('_ROOT')),
+      sentence_word_card_exists: types.some((type) => !type.endsWith('_ROOT')),
+    };
+  });
+  return {
+    ...sentence,
+    sentence_words: sentenceWords,
+  } as AnySentenceWordSentenceWithSentenceWordStatus;
+};
+
+export const routes: ServiceRoute[] = [
+  {
+    method: 'GET',
+    path: PATH.LANGUAGE_PREFIX + PATH.SENTENCE,
+    handler: (context) => getSentenceWithStatuses(context, context.params.id!),
+  },
+  {
+    method: 'POST',
+    path: PATH.LANGUAGE_PREFIX + PATH.WORD_STATUS,
+    handler: async (context) => {
+      const { status } = StatusSchema.parse(context.body);
+      await statusesOf(context).set(context.params.id!, status);
+    },
+  },
+];

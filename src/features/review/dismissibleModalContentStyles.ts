@@ -1,0 +1,15 @@
+import { StyleSheet } from 'react-native';
+import { palette } from '#/ui-kit/palette';
+
+/** The contents of sheets that the learner may choose not to see again. */
+export const dismissibleModalContentStyles = StyleSheet.create({
+  text: {
+    flexGrow: 0,
+    color: palette.gunpowder,
+    fontFamily: 'CircularStd-Medium',
+    fontSize: 18,
+    lineHeight: 22,
+    textAlign: 'center',
+  },
+  wrapper: { width: 260 },
+});

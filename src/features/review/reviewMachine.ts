@@ -1,0 +1,178 @@
+import { assign, fromPromise, setup, stopChild } from 'xstate';
+import { t } from '#/app-shell/i18n';
+import { navigationApi } from '#/app-shell/navigationApi';
+import { trackCoachingFlashcardReviewed } from '#/features/flashcards/card/reviewTrackers';
+import { isAnyBootcampSentenceFlashcard } from '#/features/flashcards/content/recordGuards';
+import { bug } from '#/services/debugTrace';
+import { selectUserLanguagePairCode } from '#/state/preferencesSelectors';
+import {
+  leftReviewSessionEarly,
+  type ReviewSessionRecord,
+  reviewSessionStarted,
+  type SessionFlashcard,
+  updateReviewSessionFlashcards,
+} from '#/state/reviewSession';
+import { store } from '#/state/store';
+import { type CompletedReview, completeReview } from './completeReview';
+import { retrieveReviewSession } from './retrieveReviewSession';
+import { flashcardsToReviewQueue } from './reviewQueue';
+import type { ReviewSessionParentEvent } from './reviewSessionEvents';
+import { type ReviewSessionActorRef, reviewSessionMachine } from './reviewSessionMachine';
+import { trackReviewSessionPaused, trackReviewSessionStartIfNeeded } from './reviewSessionTrackers';
+import { showSnackbarInReview } from './showSnackbarInReview';
+import { submitFlashcardAnswer, undoFlashcardAnswer } from './submitFlashcardAnswer';
+
+export type ReviewEvent =
+  | ReviewSessionParentEvent
+  | { type: 'SET_SEND'; send: (event: ReviewEvent) => void }
+  | { type: 'FETCH_REVIEW' | 'NAVIGATE_HOME' | 'START_REVIEW_SESSION' };
+
+export interface ReviewMachineContext {
+  /** The run that goes on, or the last one. */
+  reviewSessionRef?: ReviewSessionActorRef;
+  send: (event: ReviewEvent) => void;
+  /** What the start screen offers; nothing when nothing is due. */
+  sessionData?: ReviewSessionRecord;
+}
+
+const goHome = { actions: () => navigationApi.navigate('Home') };
+
+const start = {
+  target: 'reviewing',
+  actions: [
+    'stopEarlierRun',
+    'spawnReviewSession',
+    'dispatchSessionStarted',
+    'navigateToReviewSession',
+    'trackReviewSessionStart',
+  ],
+} as const;
+
+const trackBootcampFlashcardReviewed = (card: SessionFlashcard, data?: ReviewSessionRecord) => {
+  if (!isAnyBootcampSentenceFlashcard(card)) return;
+  const sentence = data?.sentences.find(({ id }) => id === card.sentence_id);
+  if (sentence) trackCoachingFlashcardReviewed({ learn_txt: sentence.learn_txt });
+};
+
+/**
+ * Loads a session, lets the learner start it, writes down what happens in it and completes it. Lives
+ * as long as the review screen.
+ */
+export const reviewMachine = setup({
+  types: { context: {} as ReviewMachineContext, events: {} as ReviewEvent },
+  actors: {
+    finish: fromPromise<CompletedReview, Pick<ReviewMachineContext, 'send'>>(({ input }) =>
+      completeReview(input),
+    ),
+    retrieveReviewSession: fromPromise(() => retrieveReviewSession()),
+    reviewSession: reviewSessionMachine,
+  },
+  actions: {
+    stopEarlierRun: stopChild('reviewSession'),
+    spawnReviewSession: assign({
+      reviewSessionRef: ({ context: { sessionData }, spawn }) => {
+        if (!sessionData?.flashcards) {
+          throw new Error('Tried to spawn review session without flashcards');
+        }
+        const { flashcardHistory, flashcards, sentences, tags } = sessionData;
+        return spawn('reviewSession', {
+          id: 'reviewSession',
+          input: {
+            flashcardHistory,
+            hasModals: true,
+            reviewQueue: flashcardsToReviewQueue(flashcards),
+            sentences,
+            tags,
+          },
+        });
+      },
+    }),
+    dispatchSessionStarted: () => {
+      store.dispatch(reviewSessionStarted());
+    },
+    navigateToReviewSession: ({ context: { reviewSessionRef } }) => {
+      if (!reviewSessionRef) {
+        throw new Error('Tried to navigate to review session without actorRef');
+      }
+      navigationApi.navigate('ReviewSession', { actorRef: reviewSessionRef });
+    },
+    trackReviewSessionStart: ({ context: { sessionData } }) => {
+      if (sessionData) trackReviewSessionStartIfNeeded(sessionData);
+    },
+  },
+}).createMachine({
+  id: 'reviewState',
+  context: {
+    send: () => {
+      throw new Error('send not set');
+    },
+  },
+  initial: 'idle',
+  on: { SET_SEND: { actions: assign(({ event }) => ({ send: event.send })) } },
+  states: {
+    idle: {
+      entry: assign({ reviewSessionRef: undefined, sessionData: undefined }),
+      on: { FETCH_REVIEW: 'fetching', NAVIGATE_HOME: goHome },
+    },
+    fetching: {
+      invoke: {
+        src: 'retrieveReviewSession',
+        onDone: {
+          target: 'ready',
+          actions: assign(({ event }) => ({ sessionData: event.output })),
+        },
+        onError: 'error',
+      },
+      on: { NAVIGATE_HOME: goHome },
+    },
+    error: {
+      entry: () => showSnackbarInReview(t('REVIEW_COULD_NOT_LOAD')),
+      on: { NAVIGATE_HOME: goHome },
+    },
+    ready: { on: { START_REVIEW_SESSION: start, NAVIGATE_HOME: goHome } },
+    reviewing: {
+      on: {
+        SUBMIT_ANSWER: {
+          actions: ({ context, event }) => {
+            if (event.shouldUpdate === undefined) {
+              throw new Error('Missing required parameter shouldUpdate');
+            }
+            submitFlashcardAnswer(event);
+            trackBootcampFlashcardReviewed(event.card, context.sessionData);
+          },
+        },
+        UNDO_ANSWER: {
+          // The learner's own record has taken it back already; a lost request shows in nothing.
+          actions: ({ event }) => void undoFlashcardAnswer(event.flashcard).catch(bug),
+        },
+        SESSION_UPDATED: {
+          actions: ({ event: { type, ...session } }) => {
+            const langPairCode = selectUserLanguagePairCode(store.getState());
+            if (!langPairCode) throw new Error('No language code set');
+            store.dispatch(updateReviewSessionFlashcards({ ...session, langPairCode }));
+          },
+        },
+        COMPLETE_REVIEW_SESSION: 'saving',
+        ABANDON_REVIEW_SESSION: {
+          target: 'fetching',
+          actions: ({ context: { sessionData } }) => {
+            store.dispatch(leftReviewSessionEarly());
+            if (sessionData) trackReviewSessionPaused(sessionData);
+          },
+        },
+      },
+    },
+    saving: {
+      invoke: {
+        src: 'finish',
+        input: ({ context }) => ({ send: context.send }),
+        onDone: {
+          target: 'progressModal',
+          actions: assign(({ event }) => ({ sessionData: event.output.reviewSession })),
+        },
+        onError: 'idle',
+      },
+    },
+    progressModal: { on: { START_REVIEW_SESSION: start } },
+  },
+});

@@ -1,0 +1,15 @@
+import { store } from '#/state/store';
+import { reviewScreenImageAndTexts } from './reviewScreenImageAndTexts';
+import { sequentialScreenReducer } from './sequentialScreen';
+
+/** Brings up the next tip. */
+export const reviewScreenUnfocused = sequentialScreenReducer.createAction(
+  'REVIEW_SCREEN_UNFOCUSED',
+  ({ nextReviewScreen }) => ({
+    nextReviewScreen: (nextReviewScreen + 1) % reviewScreenImageAndTexts.length,
+  }),
+);
+
+export const onReviewScreenUnfocused = (): void => {
+  store.dispatch(reviewScreenUnfocused());
+};

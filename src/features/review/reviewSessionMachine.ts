@@ -1,0 +1,403 @@
+import {
+  type AnyFlashcard,
+  type AnySentence,
+  isAnySentenceWordSentenceWithSentenceWordStatus,
+} from '@tavrel/models';
+import {
+  type ActorRefFrom,
+  assign,
+  enqueueActions,
+  fromPromise,
+  raise,
+  type SnapshotFrom,
+  type Spawner,
+  sendParent,
+  setup,
+} from 'xstate';
+import { modalApi } from '#/app-shell/modalApi';
+import { navigationApi } from '#/app-shell/navigationApi';
+import { trackImageUpdatedDuringReview } from '#/features/flashcards/card/reviewTrackers';
+import type { CardOrBack } from '#/features/flashcards/content/cardRecords';
+import { log } from '#/services/log';
+import type { SessionFlashcard } from '#/state/reviewSession';
+import { navigateToChangeImage } from './cardMenu/navigateToChangeImage';
+import {
+  hasGrammarOfSentence,
+  navigateToSentenceGrammar,
+} from './cardMenu/navigateToSentenceGrammar';
+import { navigateToSentencePicker } from './cardMenu/navigateToSentencePicker';
+import { openReportErrorModal } from './cardMenu/openReportErrorModal';
+import { logSeeTranslationEvent, openTranslationModal } from './cardMenu/openTranslationModal';
+import { deleteFlashcardFromServerAndStore } from './deleteFlashcardFromServerAndStore';
+import { fetchAddFlashcardsFromSentence } from './fetchAddFlashcardsFromSentence';
+import { getReviewSessionModalForNextFlashcard } from './getReviewSessionModalForNextFlashcard';
+import { getTranslationForReviewModal } from './getTranslationForReviewModal';
+import { openReviewModal } from './openReviewModal';
+import { processAnswerToFlashcard, processUndoFlashcard } from './processAnswer';
+import { flashcardsToReviewQueue, getReviewQueueWithUpdatedImages } from './reviewQueue';
+import {
+  type DeletionResult,
+  initialReviewSessionContext,
+  type ReviewSessionContext,
+} from './reviewSessionContext';
+import type { ReviewSessionEvent, SubmitAnswerEvent } from './reviewSessionEvents';
+
+/** A new head card starts on its front; one that is still swiped out finishes its way. */
+const resetFlashcardAfterQueueChange = (context: ReviewSessionContext): ReviewSessionContext => ({
+  ...initialReviewSessionContext,
+  floatingButtonsHeight: context.floatingButtonsHeight,
+  isSwipingOutFlashcard: context.isSwipingOutFlashcard,
+  flashcardHistory: context.flashcardHistory,
+  initialFlashcardHistorySize: context.initialFlashcardHistorySize,
+  hasModals: context.hasModals,
+  reviewQueue: context.reviewQueue,
+  reviewSessionRef: context.reviewSessionRef,
+  send: context.send,
+  sentences: context.sentences,
+  tags: context.tags,
+  modal: context.modal,
+});
+
+const answerHeadCard = (
+  context: ReviewSessionContext,
+  { answer, isMiniTrainerReviewSession }: SubmitAnswerEvent,
+) => {
+  const [card] = context.reviewQueue;
+  if (!card) throw new Error('Trying to submit answer on an empty review queue');
+  const result = processAnswerToFlashcard({ ...context, answer, card, isMiniTrainerReviewSession });
+  return resetFlashcardAfterQueueChange({ ...context, ...result });
+};
+
+const removeDeleted = (
+  context: ReviewSessionContext,
+  { deletedFlashcard, reviewQueue }: DeletionResult,
+) => {
+  const isBackOnly = reviewQueue.some(({ id }) => id === deletedFlashcard.id);
+  return resetFlashcardAfterQueueChange({
+    ...context,
+    reviewQueue,
+    flashcardHistory: [
+      ...context.flashcardHistory,
+      { flashcard: deletedFlashcard, isDeletion: true, ...(isBackOnly && { isBackOnly }) },
+    ],
+    modal: getReviewSessionModalForNextFlashcard({
+      hasModals: context.hasModals,
+      justAnsweredIncorrect: false,
+      reviewQueue,
+    }),
+  });
+};
+
+/** True for the answer that moves the card's date: its first one since the queue was built. */
+const shouldUpdateSchedule = (card: SessionFlashcard, reviewQueue: readonly SessionFlashcard[]) =>
+  !card.uploaded && (reviewQueue.find(({ id }) => id === card.id)?.uploaded ?? true);
+
+const machineSetup = setup({
+  types: {
+    context: {} as ReviewSessionContext,
+    events: {} as ReviewSessionEvent,
+    input: {} as Partial<ReviewSessionContext> | undefined,
+  },
+  actors: {
+    deleteFlashcard: fromPromise<
+      DeletionResult,
+      { cardOrCardBack: CardOrBack | undefined; reviewQueue: SessionFlashcard[] }
+    >(({ input }) => deleteFlashcardFromServerAndStore(input)),
+    fetchAddFlashcardsFromSentence: fromPromise<AnySentence | undefined, CardOrBack | undefined>(
+      ({ input }) => fetchAddFlashcardsFromSentence(input),
+    ),
+  },
+  actions: {
+    clearSelection: assign({ selectedCardOrCardBack: undefined }),
+    closeAllModals: () => modalApi.closeAllModals(),
+    endWhenFinished: enqueueActions(({ context, enqueue }) => {
+      if (context.reviewQueue.length > 0) return;
+      enqueue(() => navigationApi.goBack());
+      enqueue.sendParent({ type: 'COMPLETE_REVIEW_SESSION' });
+    }),
+    prepareTranslation: assign(({ context: { sentences }, event }) =>
+      event.type === 'SEE_TRANSLATION'
+        ? { translationProps: getTranslationForReviewModal({ ...event, sentences }) }
+        : {},
+    ),
+    selectCard: assign(({ event }) =>
+      'selectedCardOrCardBack' in event
+        ? { selectedCardOrCardBack: event.selectedCardOrCardBack }
+        : {},
+    ),
+    tellParentOfUpdate: sendParent(({ context }) => ({
+      type: 'SESSION_UPDATED',
+      flashcardHistory: context.flashcardHistory,
+      flashcards: context.reviewQueue,
+    })),
+  },
+});
+
+const close = {
+  target: 'reviewing',
+  actions: ['closeAllModals', 'clearSelection'],
+} as const;
+
+const seeTranslation = {
+  target: 'viewTranslationModal',
+  actions: ['selectCard', 'prepareTranslation'],
+} as const;
+
+/**
+ * Runs one review session. It moves the queue and opens what the card's menu offers; whoever started
+ * it writes the answers down. Of the server's data it changes only what the learner deletes.
+ */
+export const reviewSessionMachine = machineSetup.createMachine({
+  id: 'reviewSession',
+  context: ({ input }) => ({ ...initialReviewSessionContext, ...input }),
+  initial: 'idle',
+  on: {
+    SET_IS_SWIPING: {
+      actions: assign(({ event }) => ({ isSwipingFlashcard: event.isSwipingFlashcard })),
+    },
+    SET_IS_SWIPING_OUT: {
+      actions: assign(({ event }) => ({ isSwipingOutFlashcard: event.value })),
+    },
+    SET_IS_RETURNING: { actions: assign(({ event }) => ({ isReturningToCenter: event.value })) },
+  },
+  states: {
+    idle: {
+      on: {
+        START_REVIEW_SESSION: {
+          target: 'reviewingOrMinimalPairModal',
+          actions: assign(({ context, event }) => ({
+            send: event.send,
+            reviewSessionRef: event.reviewSessionRef,
+            initialFlashcardHistorySize: context.flashcardHistory.length,
+            modal: getReviewSessionModalForNextFlashcard({
+              hasModals: context.hasModals,
+              justAnsweredIncorrect: false,
+              reviewQueue: context.reviewQueue,
+            }),
+          })),
+        },
+      },
+    },
+    reviewingOrMinimalPairModal: {
+      entry: raise(({ context }) => ({
+        type: context.modal ? ('SHOW_MINIMAL_PAIR_MODAL' as const) : ('CONTINUE_REVIEW' as const),
+      })),
+      on: { CONTINUE_REVIEW: 'reviewing', SHOW_MINIMAL_PAIR_MODAL: 'minimalPairModal' },
+    },
+    reviewing: {
+      on: {
+        SUBMIT_ANSWER: {
+          // The second tap of a double tap must not grade a card that nobody has seen yet.
+          guard: ({ context: { reviewQueue }, event }) =>
+            reviewQueue.length === 0 || reviewQueue[0]!.id === event.card.id,
+          target: 'reviewingOrMinimalPairModal',
+          actions: [
+            assign(({ context, event }) => answerHeadCard(context, event)),
+            sendParent(({ context, event }) => ({
+              ...event,
+              shouldUpdate: shouldUpdateSchedule(event.card, context.reviewQueue),
+            })),
+            'tellParentOfUpdate',
+            'endWhenFinished',
+          ],
+        },
+        UNDO_ANSWER: {
+          actions: [
+            assign(({ context }) =>
+              resetFlashcardAfterQueueChange({
+                ...context,
+                ...processUndoFlashcard(context),
+                modal: undefined,
+              }),
+            ),
+            sendParent(({ event }) => event),
+            'tellParentOfUpdate',
+          ],
+        },
+        FLIP_CARD_OVER: {
+          actions: assign(({ context }) => ({
+            flashcardSide: context.flashcardSide === 'FRONT' ? 'BACK' : 'FRONT',
+            hasShownBack: true,
+          })),
+        },
+        SET_BACK_INDEX: { actions: assign(({ event }) => ({ currentBackIndex: event.value })) },
+        SET_FLOATING_BUTTONS_HEIGHT: {
+          actions: assign(({ event }) => ({ floatingButtonsHeight: event.value })),
+        },
+        OPEN_CONTEXT_MENU: { target: 'contextMenuOpen', actions: 'selectCard' },
+        CHANGE_IMAGE: { target: 'changingImage', actions: 'selectCard' },
+        SEE_TRANSLATION: seeTranslation,
+        USER_WANTS_TO_END: 'userWantsToEnd',
+      },
+    },
+    minimalPairModal: {
+      entry: ({ context: { modal, send } }) => {
+        if (!modal) throw new Error('Tried to open a review modal without a type');
+        openReviewModal({
+          reviewModal: modal,
+          onCloseModal: () => send({ type: 'CLOSE_MODAL' }),
+        });
+      },
+      on: { CLOSE_MODAL: 'reviewing' },
+    },
+    userWantsToEnd: {
+      on: {
+        ABANDON_REVIEW_SESSION: {
+          actions: [
+            () => navigationApi.navigate('Home'),
+            sendParent({ type: 'ABANDON_REVIEW_SESSION' }),
+          ],
+        },
+        CONTINUE_REVIEW_SESSION: 'reviewing',
+      },
+    },
+    contextMenuOpen: {
+      on: {
+        ADD_FLASHCARDS_FROM_SENTENCE: 'fetchingAddFlashcardsFromSentence',
+        CHANGE_IMAGE: 'changingImage',
+        OPEN_DELETE_FLASHCARD_MODAL: 'deleteFlashcardModal',
+        OPEN_REPORT_ERROR_MODAL: 'reportErrorModal',
+        OPEN_SENTENCE_GRAMMAR: [
+          {
+            guard: ({ context }) =>
+              hasGrammarOfSentence(context.selectedCardOrCardBack, context.sentences),
+            target: 'viewingSentenceGrammar',
+          },
+          close,
+        ],
+        SEE_TRANSLATION: seeTranslation,
+      },
+    },
+    fetchingAddFlashcardsFromSentence: {
+      invoke: {
+        src: 'fetchAddFlashcardsFromSentence',
+        input: ({ context }) => context.selectedCardOrCardBack,
+        onDone: [
+          {
+            guard: ({ event }) =>
+              isAnySentenceWordSentenceWithSentenceWordStatus(event.output, true),
+            target: 'addFlashcardsFromSentence',
+            actions: assign(({ event }) => ({ selectedSentence: event.output })),
+          },
+          {
+            ...close,
+            actions: [
+              () => log('error', 'Wrong types for adding flashcards from a sentence'),
+              ...close.actions,
+            ],
+          },
+        ],
+        onError: 'reviewing',
+      },
+    },
+    addFlashcardsFromSentence: {
+      entry: ({ context: { selectedSentence, send } }) =>
+        navigateToSentencePicker({ send, sentence: selectedSentence }),
+      on: { CLOSE_MODAL: close },
+    },
+    changingImage: {
+      entry: ({ context: { selectedCardOrCardBack, send, sentences } }) =>
+        navigateToChangeImage({ cardOrBack: selectedCardOrCardBack, send, sentences }),
+      on: {
+        ABORT_CHANGE_IMAGE: close,
+        IMAGES_SELECTED: {
+          target: 'reviewing',
+          actions: [
+            assign(({ context, event: { images } }) => {
+              const { reviewQueue, selectedCardOrCardBack: cardOrCardBack, sentences } = context;
+              if (!cardOrCardBack) {
+                throw new Error('Tried to change images without a card or card back selected');
+              }
+              return {
+                reviewQueue: getReviewQueueWithUpdatedImages({
+                  cardOrCardBack,
+                  images,
+                  reviewQueue,
+                  sentences,
+                }),
+              };
+            }),
+            'tellParentOfUpdate',
+            () => trackImageUpdatedDuringReview(),
+          ],
+        },
+      },
+    },
+    viewingSentenceGrammar: {
+      entry: ({ context: { selectedCardOrCardBack, send, sentences } }) =>
+        navigateToSentenceGrammar({ cardOrBack: selectedCardOrCardBack, send, sentences }),
+      on: { CLOSE_SENTENCE_GRAMMAR: close },
+    },
+    deleteFlashcardModal: {
+      entry: ({ context: { reviewSessionRef } }) => {
+        if (!reviewSessionRef) {
+          throw new Error('Tried to delete flashcardwithout a set reviewSessionRef');
+        }
+        modalApi.openModal('DeleteFlashcard', { reviewSessionRef });
+      },
+      on: { DELETE_FLASHCARD: 'deletingFlashcard', CLOSE_MODAL: close },
+    },
+    deletingFlashcard: {
+      invoke: {
+        src: 'deleteFlashcard',
+        input: ({ context: { reviewQueue, selectedCardOrCardBack } }) => ({
+          cardOrCardBack: selectedCardOrCardBack,
+          reviewQueue,
+        }),
+        onDone: {
+          target: 'reviewingOrMinimalPairModal',
+          actions: [
+            assign(({ context, event }) => removeDeleted(context, event.output)),
+            sendParent(({ context, event }) => ({
+              type: 'SESSION_UPDATED',
+              allFlashcards: event.output.allFlashcards,
+              flashcardHistory: context.flashcardHistory,
+              flashcards: context.reviewQueue,
+            })),
+            'endWhenFinished',
+          ],
+        },
+        onError: 'deleteFlashcardError',
+      },
+    },
+    deleteFlashcardError: { on: { CLOSE_MODAL: close } },
+    reportErrorModal: {
+      entry: ({ context: { selectedCardOrCardBack, send } }) =>
+        openReportErrorModal({ card: selectedCardOrCardBack, send }),
+      on: { CLOSE_MODAL: close },
+    },
+    viewTranslationModal: {
+      entry: ({ context }) => {
+        openTranslationModal(context);
+        logSeeTranslationEvent(context);
+      },
+      on: { CLOSE_MODAL: close },
+    },
+  },
+});
+
+export type ReviewSessionActorRef = ActorRefFrom<typeof reviewSessionMachine>;
+export type ReviewSessionSnapshot = SnapshotFrom<typeof reviewSessionMachine>;
+
+/** The machine waits for one of its modals, which may have been closed without telling it. */
+export const getIsReviewSessionStateModal = (snapshot: ReviewSessionSnapshot): boolean =>
+  snapshot.matches('deleteFlashcardModal') ||
+  snapshot.matches('reportErrorModal') ||
+  snapshot.matches('viewTranslationModal');
+
+/** Starts a short practice run; give it the `spawn` of the machine that runs it. */
+export const spawnReviewSession = ({
+  flashcards,
+  sentences,
+  spawn,
+}: {
+  flashcards: readonly AnyFlashcard[];
+  sentences: AnySentence[];
+  // A spawner belongs to its own machine's actors, which differ from caller to caller.
+  // biome-ignore lint/suspicious/noExplicitAny: see above
+  spawn: Spawner<any>;
+}): ReviewSessionActorRef =>
+  spawn(reviewSessionMachine, {
+    id: 'reviewSession',
+    input: { reviewQueue: flashcardsToReviewQueue(flashcards), sentences },
+  });

@@ -1,0 +1,41 @@
+import { getErrorMessage } from '@tavrel/utils';
+import { log } from '#/services/log';
+import { invokeInServer } from '#/services/serviceClient';
+import { selectUserLanguagePairCode } from '#/state/preferencesSelectors';
+import { flashcardAnswered, type ReviewAnswer, type SessionFlashcard } from '#/state/reviewSession';
+import { store } from '#/state/store';
+import { answerFlashcardInServer } from './answerRequests';
+import type { AnswerMethod } from './reviewSessionEvents';
+
+interface GivenAnswer {
+  answer: ReviewAnswer;
+  answerMethod: AnswerMethod;
+  /** As it was before the answer. */
+  card: SessionFlashcard;
+  shouldUpdate: boolean;
+}
+
+/** Posts an answer, and tells the app of a card's first one. */
+export const submitFlashcardAnswer = ({
+  answer,
+  answerMethod,
+  card,
+  shouldUpdate,
+}: GivenAnswer): void => {
+  const langPairCode = selectUserLanguagePairCode(store.getState());
+  if (!langPairCode) return;
+  try {
+    answerFlashcardInServer({ answer, card, langPairCode, shouldUpdate });
+  } catch (error) {
+    log('error', `Error while sending flashcard answer to server: ${getErrorMessage(error)}`);
+  }
+  if (!card.uploaded) {
+    store.dispatch(flashcardAnswered({ answer, answerMethod, card, langPairCode }));
+  }
+};
+
+export const undoFlashcardAnswer = async ({ id }: { id: string }): Promise<void> => {
+  const langPairCode = selectUserLanguagePairCode(store.getState());
+  if (!langPairCode) throw new Error('Lang pair code not found');
+  await invokeInServer('undoFlashcardAnswer', { params: { id, langPairCode } });
+};
