@@ -125,7 +125,7 @@ describe.each(languagePairCodes)('%s', (pair) => {
         types: ['WORD_ORDER'],
       });
       const session = buildSession([cardsOf(context).get(card!)!]);
-      const word = (session.flashcards[0] as { sentence_word: never }).sentence_word;
+      const word = (session.flashcards[0] as unknown as { sentence_word: never }).sentence_word;
       const { splitHighlightedWords } = getWordOccurrenceInSentence({
         sentence: session.sentences[0]!,
         shouldMatchExactText: true,

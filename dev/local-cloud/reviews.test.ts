@@ -1,0 +1,176 @@
+import { getContent } from './learning/languageContent';
+import { TestCloud } from './testCloud';
+
+const cloud = new TestCloud();
+beforeAll(() => cloud.start());
+afterAll(() => cloud.remove());
+
+type Body = Record<string, unknown>;
+type Card = {
+  id: string;
+  type: string;
+  images?: { url: string }[];
+  backs?: { id: string; type: string; images: { url: string }[] }[];
+  next_scheduled: string;
+  word_learn_txt?: string;
+};
+
+/** A new learner of Mexican Spanish, at a time of their own. */
+const startLearner = async () => {
+  const { token } = await cloud.signUp();
+  let now = new Date('2024-05-01T09:00:00Z').getTime();
+  const call = async (method: string, path: string, body: Body = {}) => {
+    now += 1000;
+    const time = new Date(now).toISOString();
+    const address = `/api/v1/en-US_es-MX${path}`;
+    if (method === 'POST') {
+      return cloud.call(address, { method, token, body: { ...body, local_time: time } });
+    }
+    const query = new URLSearchParams({ ...(body as Record<string, string>), local_time: time });
+    return cloud.call(`${address}?${query}`, { method, token });
+  };
+  return {
+    call,
+    wait: (days: number) => {
+      now += days * 24 * 3600 * 1000;
+    },
+    review: async (): Promise<Card[]> => {
+      const { body, status } = await call('POST', '/flashcards/review_session');
+      return status === 404 ? [] : body.data.flashcards;
+    },
+  };
+};
+
+const ids = (cards: Card[]) => cards.map(({ id }) => id);
+
+test('answers move cards on, an undo brings them back, and a deletion is for good', async () => {
+  const { call, review, wait } = await startLearner();
+  const answer = (id: string, given: string, shouldUpdate = true) =>
+    call('POST', `/flashcards/${id}/answer`, { answer: given, shouldUpdate });
+  const session = await review();
+  expect(ids(await review())).toEqual(ids(session));
+
+  const withBacks = session.find(({ backs }) => backs && backs.length > 1)!;
+  const others = session.filter((card) => card !== withBacks);
+  const [first, second, third] = others as [Card, Card, Card];
+  await answer(first.id, 'correct');
+  await answer(second.id, 'incorrect');
+  await answer(third.id, 'correct');
+  await call('POST', `/flashcards/${third.id}/undo`);
+  const next = ids(await review());
+  expect([first, second, third].map(({ id }) => next.includes(id))).toEqual([false, false, true]);
+
+  expect((await call('DELETE', `/flashcard_backs/${withBacks.backs![0]!.id}`)).status).toBe(200);
+  const left = (await review()).find(({ id }) => id === withBacks.id)!;
+  expect(left.backs).toHaveLength(withBacks.backs!.length - 1);
+  for (const { id } of left.backs!) await call('DELETE', `/flashcard_backs/${id}`);
+  await call('DELETE', `/flashcards/${third.id}`);
+  expect((await call('DELETE', `/flashcards/${third.id}`)).body.statusCode).toBe(404);
+  const remaining = ids(await review());
+  expect(remaining).not.toContain(withBacks.id);
+  expect(remaining).not.toContain(third.id);
+
+  wait(1);
+  let due = await review();
+  expect(ids(due)).not.toContain(third.id);
+  const seen = new Set<string>();
+  while (due.length > 0) {
+    for (const { id } of due) {
+      seen.add(id);
+      await answer(id, 'correct');
+    }
+    due = await review();
+  }
+  expect(seen.has(first.id) && seen.has(second.id)).toBe(true);
+});
+
+test('what a learner makes comes next, with the pictures chosen for it', async () => {
+  const { call, review } = await startLearner();
+  await review();
+  const { coachingSentences, sentences, topicSentences, words } = getContent('en-US_es-MX');
+  const horse = words.find(({ key }) => key === 'horse')!;
+  const taught = sentences.at(-1)!.words.find(({ isTaught }) => isTaught)!;
+  const images = [{ url: 'https://example.org/own.png' }];
+  const sentence = {
+    knownSentence: 'I like green apples.',
+    knownWord: 'apples',
+    learnSentence: 'Me gustan las manzanas verdes.',
+    learnWord: 'manzanas',
+    dictionaryFormForLearnWord: 'manzana',
+  };
+  const made: [path: string, body: Body, types: string[]][] = [
+    [
+      `/flashcards/word/${horse.id}`,
+      { types: ['PIC_TO_WORD', 'WORD_TO_PIC'] },
+      ['PIC_TO_WORD', 'WORD_TO_ANY'],
+    ],
+    [`/flashcards/word_entry/${words.at(-1)!.id}`, { types: ['PIC_TO_WORD'] }, ['PIC_TO_WORD']],
+    [`/flashcards/sentence_word/${taught.id}`, { types: ['WORD_ORDER'] }, ['WORD_ORDER']],
+    [
+      '/flashcards/extended_word/custom',
+      { images, wordEntry: { id: 'x', text: 'chamarra', knownText: 'jacket' } },
+      ['PIC_TO_WORD', 'WORD_TO_ANY'],
+    ],
+    [
+      '/flashcards/topic_sentence',
+      { images, topicSentenceId: topicSentences.at(-2)!.id },
+      ['TOPIC_SENTENCE_TO_PIC'],
+    ],
+    [
+      `/flashcards/ugc_sentence/${coachingSentences.at(-1)!.id}`,
+      { images, types: ['UGC_WORD_ORDER'] },
+      ['UGC_WORD_ORDER'],
+    ],
+  ];
+  for (const [path, body, types] of made) {
+    const created: { id: string }[] = (await call('POST', path, body)).body.data;
+    const session = await review();
+    const cards = created.map(({ id }) => session.find((card) => card.id === id)!);
+    expect([path, cards.map((card) => card?.type)]).toEqual([path, types]);
+    if (body.images) {
+      const pictures = cards.flatMap(({ images: own, backs }) => own ?? backs![0]!.images);
+      expect(new Set(pictures.map(({ url }) => url))).toEqual(new Set([images[0]!.url]));
+    }
+  }
+  const own = (await call('POST', '/flashcards/custom_sentence', { images, sentence })).body.data;
+  expect(own).toEqual({ ids: expect.any(Array), sentenceId: expect.any(String) });
+  expect(own.ids).toHaveLength(5);
+  expect((await call('POST', '/flashcards/word/unknown', { types: ['PIC_TO_WORD'] })).status).toBe(
+    404,
+  );
+
+  const page = { limit: '20', offset: '0' };
+  const entries = (await call('GET', '/my_flashcard_entries', page)).body.data;
+  expect(entries).toHaveLength(20);
+  expect(entries).toContainEqual(
+    expect.objectContaining({ learnText: 'caballo', knownText: ['horse'], gender: 'masculine' }),
+  );
+  const scheduling = await call('GET', '/flashcards/scheduling', { 'ids[]': own.ids[0] });
+  expect(scheduling.body.data).toMatchObject([{ id: own.ids[0], next_scheduled: '2024-05-01' }]);
+});
+
+test('suspended cards rest, and completed sessions are counted', async () => {
+  const { call, review } = await startLearner();
+  const before = ids(await review());
+  await call('POST', '/flashcards/freeze');
+  expect((await call('GET', '/flashcards/has_frozen')).body.data).toBe(true);
+  expect(await review()).toEqual([]);
+  await call('POST', '/flashcards/unfreeze');
+  expect((await call('GET', '/flashcards/has_frozen')).body.data).toBe(false);
+  expect(ids(await review())).toEqual(before);
+
+  await call('POST', '/flashcards/review_session_completed');
+  const completedAt = '2024-05-01T11:00:00.000+02:00';
+  const stats = { answeredCorrectFlashcards: 8, totalFlashcards: 12, completedAt };
+  expect((await call('POST', '/create_review_session_stats', stats)).status).toBe(200);
+  expect((await call('GET', '/review_sessions_metrics')).body.data).toMatchObject({
+    numberOfCompletedReviews: 1,
+    reviewTotalFlashcardsAnswered: 12,
+    reviewTotalFlashcardsCorrectlyAnswered: 8,
+  });
+
+  const report = { errorType: 'AUDIO', flashcardType: 'PIC_TO_WORD', wordId: 'w' };
+  await call('POST', '/error_reports', report);
+  const { events } = (await cloud.call('/control/events?kind=report')).body;
+  expect(events.at(-1).properties).toMatchObject(report);
+});
