@@ -1,8 +1,8 @@
 import { type AttributionSession, attribution } from '#/platform/attribution';
 import { cloudAnalytics } from '#/platform/cloudAnalytics';
 import { createEventClient } from '#/platform/eventClient';
+import { startAppStore } from '#/state/testStore';
 import { analytics } from './analytics';
-import { startTestStore } from './testStore';
 
 jest.mock('#/platform/attribution', () => ({
   attribution: {
@@ -68,7 +68,7 @@ test('an identity reaches all three services, its traits as JSON until one is re
 describe('a session of the attribution service', () => {
   const LINK = 'tavrelombrin://log-in?username=ana&password=hush';
   const report = async (session: AttributionSession) => {
-    const { store, seen } = startTestStore();
+    const { store, seen } = startAppStore();
     const dispatch = jest.spyOn(store, 'dispatch');
     const print = jest.spyOn(console, 'log').mockImplementation();
     seen.length = 0;
@@ -98,7 +98,9 @@ describe('a session of the attribution service', () => {
     expect(cloud.logEvent).not.toHaveBeenCalled();
     expect(first.payloads).toEqual([expect.objectContaining({ payload: LINK })]);
     expect(JSON.stringify(first.printed)).toContain('tavrelombrin://log-in');
-    expect(JSON.stringify([first.printed, eventClient.track.mock.calls])).not.toMatch(/username|hush/);
+    expect(JSON.stringify([first.printed, eventClient.track.mock.calls])).not.toMatch(
+      /username|hush/,
+    );
 
     eventClient.track.mockClear();
     const second = await report({ error: null, params });

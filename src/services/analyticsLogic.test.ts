@@ -1,18 +1,12 @@
 import { type LanguagePairCode, Level, PronunciationLevel } from '@tavrel/models';
-import { applyMiddleware, combineReducers } from 'redux';
 import { createWordOnlyFlashcardButtonPressed } from '#/state/commonActions';
-import { createLogicMiddleware } from '#/state/logic';
-import {
-  addLanguageProfile,
-  preferencesReducer,
-  updateLanguagePreferences,
-} from '#/state/preferences';
+import { addLanguageProfile, updateLanguagePreferences } from '#/state/preferences';
 import { flashcardAnswered, flashcardDeleted } from '#/state/reviewSession';
-import { createStore } from '#/state/store';
+import { startAppStore } from '#/state/testStore';
 import { analytics } from './analytics';
 import { analyticsLogic } from './analyticsLogic';
 import { getLanguageAndUserLevelAndUserPronunciationLevelForAnalyticsEvent } from './analyticsProperties';
-import { credentialsReducer, setUserID } from './credentials';
+import { setUserID } from './credentials';
 import { trackProgressReportInterestResponse } from './homeTrackers';
 import { trackAllDataReset, trackFlashcardsFrozen } from './settingsTrackers';
 
@@ -24,17 +18,11 @@ const tracked = () => {
   return calls.splice(0);
 };
 
-let store: ReturnType<typeof createStore>;
+let store: ReturnType<typeof startAppStore>['store'];
 
 beforeEach(() => {
   jest.clearAllMocks();
-  store = createStore(
-    combineReducers({
-      preferences: preferencesReducer,
-      secure: credentialsReducer,
-    } as never) as never,
-    applyMiddleware(createLogicMiddleware(analyticsLogic, 'reset')),
-  );
+  ({ store } = startAppStore(analyticsLogic));
   store.dispatch(setUserID({ userID: 'ana' }));
 });
 

@@ -1,7 +1,7 @@
 import { cloudAnalytics } from '#/platform/cloudAnalytics';
 import { bug } from './debugTrace';
 
-export type EventProperties = Record<string, string | number | boolean>;
+export type EventProperties = Record<string, string | number | boolean | readonly string[]>;
 
 const SHORT_PREFIXES = [
   ['Acquisition', 'ACQ'],

@@ -1,11 +1,11 @@
 import { federatedLogin } from '#/platform/federatedLogin';
 import { hostedLogin } from '#/platform/hostedLogin';
+import { startAppStore } from '#/state/testStore';
 import { analytics } from './analytics';
 import { authService } from './authService';
 import { clearTokens } from './credentials';
 import { noteLogOut } from './logOutWatch';
 import { appLogIn, appLogOut, storeAuthCredentials } from './serverLogin';
-import { startTestStore } from './testStore';
 
 jest.mock('#/services/analytics');
 jest.mock('./olderServiceClient', () => ({}));
@@ -58,7 +58,7 @@ const federatedUser = {
 };
 const NOW = 1_000_000;
 
-let store: ReturnType<typeof startTestStore>['store'];
+let store: ReturnType<typeof startAppStore>['store'];
 const signIn = (type: 'auth0' | 'cognito') =>
   storeAuthCredentials({
     accessToken: 'a1',
@@ -71,7 +71,7 @@ const signIn = (type: 'auth0' | 'cognito') =>
 beforeEach(() => {
   jest.resetAllMocks();
   jest.useFakeTimers({ now: NOW });
-  ({ store } = startTestStore());
+  ({ store } = startAppStore());
   jest.mocked(appLogOut).mockImplementation(async () => {
     noteLogOut();
     store.dispatch(clearTokens());

@@ -2,6 +2,7 @@ import { cloudAuth } from '#/platform/cloudAuth';
 import { download, upload } from '#/platform/cloudFiles';
 import { remoteConfig } from '#/platform/remoteConfig';
 import { resetApp } from '#/state/commonActions';
+import { startAppStore } from '#/state/testStore';
 import { analytics } from './analytics';
 import { firebaseApp } from './firebaseApp';
 import {
@@ -12,7 +13,6 @@ import {
 import { getHomeNotifications } from './homeNotifications';
 import { remoteConfigDefaults } from './remoteConfigDefaults';
 import * as flags from './remoteConfigFlags';
-import { startTestStore } from './testStore';
 
 jest.mock('#/services/analytics');
 jest.mock('#/platform/cloudFiles', () => ({ upload: jest.fn(), download: jest.fn() }));
@@ -101,7 +101,7 @@ test('signs out only whoever is signed in', async () => {
 });
 
 test('the stored copy follows the server, keeps the sign-in, and outlives a reset', async () => {
-  const { store } = startTestStore();
+  const { store } = startAppStore();
   store.dispatch(signedIntoFirebase());
   store.dispatch(updateFirebaseFlags({ testMode: false, other: true }));
   const notification = { title: 'New', description: 'Words' };

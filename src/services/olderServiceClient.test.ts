@@ -1,9 +1,9 @@
 import { selectCodePushLabel, updateLocalPackage } from '#/state/codePush';
 import { updateUserLocalPreferences } from '#/state/preferences';
+import { startAppStore } from '#/state/testStore';
 import { dummyAuthService } from './authServiceTypes';
 import { clearTokens, setRefreshToken, setTokens } from './credentials';
 import * as client from './olderServiceClient';
-import { startTestStore } from './testStore';
 
 jest.mock('#/services/analytics');
 jest.mock('./firebaseApp', () => ({
@@ -35,11 +35,11 @@ const respond = (status: number, body: unknown) => {
   global.fetch = answer(status, body) as typeof fetch;
 };
 
-let store: ReturnType<typeof startTestStore>['store'];
+let store: ReturnType<typeof startAppStore>['store'];
 const authService = { ...dummyAuthService, logOut: jest.fn(), refreshToken: jest.fn() };
 
 beforeEach(() => {
-  ({ store } = startTestStore());
+  ({ store } = startAppStore());
   store.dispatch(updateUserLocalPreferences({ currentUserLanguageCode: 'en-US_de-DE' }));
   authService.logOut.mockReset().mockResolvedValue(undefined);
   authService.refreshToken.mockReset().mockResolvedValue(undefined);
@@ -223,7 +223,7 @@ describe('a request', () => {
     expect(sent()).toMatchObject({ path: '/v1/en-US_it-IT/sentences/7' });
     expect(Object.keys(sent().query)).toEqual(['local_time']);
 
-    startTestStore();
+    startAppStore();
     respond(200, {});
     await expect(client.getLessonData({ id: '7' })).rejects.toThrow(
       '/v1/:langPairCode/lessons/lesson_by_id/7 is missing REST parameter: langPairCode',

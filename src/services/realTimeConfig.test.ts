@@ -2,6 +2,7 @@ import type { LanguageModule } from '@tavrel/models';
 import { getDocument, onDocument } from '#/platform/cloudDocuments';
 import { updateAvailableLanguages } from '#/state/main';
 import { updateUserLocalPreferences } from '#/state/preferences';
+import { startAppStore } from '#/state/testStore';
 import { RealTimeConfigService } from './RealTimeConfigService';
 import {
   documentDataToRealTimeConfig,
@@ -15,7 +16,6 @@ import {
   selectIsUserLanguageDisabled,
   selectShouldShowMaintenance,
 } from './realTimeConfigSelectors';
-import { startTestStore } from './testStore';
 
 jest.mock('#/services/analytics');
 jest.mock('#/platform/cloudDocuments', () => ({ getDocument: jest.fn(), onDocument: jest.fn() }));
@@ -61,7 +61,7 @@ test('a document that can’t be read leaves every pair enabled', async () => {
 });
 
 test('the languages on offer and the maintenance follow the configuration', () => {
-  const { store } = startTestStore();
+  const { store } = startAppStore();
   const language = (code: string, name: string) =>
     ({ code, name, learn_lang: name, learn_variant: '' }) as LanguageModule;
   const german = language('en-US_de-DE', 'A');

@@ -1,5 +1,6 @@
 import { UserPreferencesDefaults } from '@tavrel/models';
 import { updateServiceMaintenance } from '#/state/cover';
+import { startAppStore } from '#/state/testStore';
 import { analytics } from './analytics';
 import { userLoggedIn } from './auth';
 import { setUser } from './crashReport';
@@ -8,7 +9,6 @@ import { firebaseApp } from './firebaseApp';
 import { signedIntoFirebase } from './firebaseState';
 import { appLogin } from './olderServiceClient';
 import { appLogIn, appLogOut, type ServerLoginRecord, storeAuthCredentials } from './serverLogin';
-import { startTestStore } from './testStore';
 
 jest.mock('#/services/analytics');
 jest.mock('./crashReport');
@@ -57,14 +57,14 @@ const later = <Value>() => {
 
 const settle = () => new Promise((resolve) => setTimeout(resolve));
 
-let store: ReturnType<typeof startTestStore>['store'];
-let seen: string[];
+let store: ReturnType<typeof startAppStore>['store'];
+let seen: ReturnType<typeof startAppStore>['seen'];
 
 beforeEach(() => {
   jest.resetAllMocks();
   cloud.signInWithToken.mockResolvedValue(undefined);
   cloud.logout.mockResolvedValue(undefined);
-  ({ store, seen } = startTestStore());
+  ({ store, seen } = startAppStore());
   storeAuthCredentials({ accessToken: 'a', expiresIn: 5, idToken: 'i', type: 'auth0' });
 });
 
@@ -100,7 +100,7 @@ test('preferences beyond repair give way to the defaults; a failed cloud sign-in
   await appLogIn();
   await settle();
   expect(store.getState().preferences.appPreferences).toEqual(UserPreferencesDefaults);
-  expect(seen.at(-1)).toBe(userLoggedIn.type);
+  expect(seen.at(-1)!.type).toBe(userLoggedIn.type);
 });
 
 test('without account preferences the stored ones stay', async () => {
@@ -176,7 +176,7 @@ describe('a log-out', () => {
     await settle();
     expect(cloud.signInWithToken.mock.calls.flat()).toEqual(signIns);
     expect(cloud.logout).toHaveBeenCalledTimes(logOuts);
-    expect(seen).toEqual(hasNextLogin ? [signedIntoFirebase.type] : []);
+    expect(seen.map(({ type }) => type)).toEqual(hasNextLogin ? [signedIntoFirebase.type] : []);
   });
 });
 
