@@ -1,10 +1,28 @@
+import type { PublishedNotification } from '../../src/services/homeNotifications';
+
+const notifications: PublishedNotification[] = [
+  {
+    title: 'Why cards come back when they do',
+    description:
+      'You meet a word again just before you would forget it. Tap here to read how that works.',
+    startDate: '2024-03-12',
+    url: 'https://en.wikipedia.org/wiki/Spaced_repetition',
+  },
+  {
+    title: 'A picture of your own',
+    description:
+      'Words stay longest with a memory attached. Try a photo of your own on your next flashcard!',
+    startDate: '2024-03-01',
+  },
+];
+
 /**
  * Every feature that is built is switched on here; the app's own defaults keep them off.
- * Keys that are missing keep the app's default.
+ * Keys that are missing keep the app's default: so do the questions and reports that would open by
+ * themselves, and the page of promises before the reminders. The control page switches them on.
  */
 export const remoteConfiguration: Record<string, boolean | string | number> = {
   areCustomSentencesEnabled: true,
-  areProgressCardsEnabled: true,
   areTopicsEnabled: true,
   canUndoAnswers: true,
   isBootcampTileEnabled: true,
@@ -13,21 +31,15 @@ export const remoteConfiguration: Record<string, boolean | string | number> = {
   isFlashcardTextInputEnabled: true,
   isHomeScreenMyFlashcardsIconEnabled: true,
   isHotOnboardingEnabled: true,
-  isProductMarketFitSurveyEnabledV5: true,
-  isPronunciationTargetModalEnabled: true,
   isSharingAchievementsEnabled: true,
   isStreakRepairFeatureEnabled: true,
   isWeeklyCoachingTileEnabled: true,
-  isWeeklyStudyReportEnabled: true,
-  isWordOfTheDayEnabled: true,
   isWordSILISearchAvailableOnHome: true,
+  notifications: JSON.stringify(notifications),
   shouldAllowSignup: true,
-  shouldAskTrialUsersForHelp: true,
-  shouldAskUsersForHelp: true,
   shouldShowAchievements: true,
   shouldShowFlashcardStickers: true,
   shouldShowStreakCalendar: true,
   shouldShowSurveys: true,
-  shouldShowWhatTheyCanLearnOnboardingScreen: true,
   testQuickChatsFeatureWithHomeBanner: true,
 };

@@ -38,6 +38,10 @@ const components: Partial<Record<ModalName, AnyComponent>> = {
   LoadingIndicatorModal,
   LoadingOverlay,
   Popup,
+  RemindersTimePickerModal: lazyComponent(
+    () => import('#/features/reminders/RemindersTimePickerModal'),
+    'RemindersTimePickerModal',
+  ),
   SwipeUpModal,
   TwoOptionForm,
 };
@@ -64,6 +68,7 @@ const options: Partial<Record<ModalName, Partial<ModalOptions>>> = {
   Popup: fullscreenModalConfig,
   ProgressReportModal: animationlessModalConfig,
   RateAppModal: { position: 'bottom', alignment: 'end' },
+  RemindersTimePickerModal: animationlessModalConfig,
   SwipeUpModal: animationlessModalConfig,
   TaskProgress: {
     entry: { duration: 500, easing: Easing.out(Easing.ease) },

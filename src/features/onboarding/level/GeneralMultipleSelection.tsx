@@ -1,0 +1,65 @@
+import { StyleSheet, View } from 'react-native';
+import { colorNames } from '#/ui-kit/colorNames';
+import { config } from '#/ui-kit/config';
+import { globalStyles } from '#/ui-kit/globalStyles';
+import { palette } from '#/ui-kit/palette';
+import { TavrelButton } from '#/ui-kit/TavrelButton';
+import { lightenTint } from './lightenTint';
+import { SignalBars } from './SignalBars';
+
+interface Props<Value> {
+  options: readonly { text: string; value: Value }[];
+  onSelect: (value: Value) => void;
+  selectedOption?: Value;
+  /** Behind the selected option. */
+  tintColor?: string;
+  backgroundColor?: string;
+  /** A signal before each text, one bar more from option to option. */
+  showIcon?: boolean;
+  optionBrightnessStrength?: number;
+}
+
+/** One button an option, one under the other. */
+export const GeneralMultipleSelection = <Value extends string | number>({
+  options,
+  onSelect,
+  selectedOption,
+  tintColor = palette.green_100,
+  backgroundColor = palette.white,
+  showIcon = false,
+  optionBrightnessStrength = 1,
+}: Props<Value>) => {
+  const selectedStyle = {
+    backgroundColor: lightenTint(tintColor, optionBrightnessStrength),
+    borderColor: palette.gunpowder,
+  };
+  return (
+    <View style={[styles.column, { backgroundColor }]}>
+      {options.map(({ text, value }, index) => (
+        <TavrelButton
+          key={value}
+          size="big"
+          text={text}
+          textStyle={styles.text}
+          prepend={showIcon ? () => <SignalBars level={index + 1} /> : undefined}
+          containerStyle={[styles.option, value === selectedOption && selectedStyle]}
+          testId={`option.index.${index}`}
+          onPress={() => onSelect(value)}
+        />
+      ))}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  column: { width: '100%', gap: 18 },
+  option: {
+    height: 60,
+    borderRadius: 16,
+    borderWidth: 1,
+    borderColor: colorNames.alto,
+    backgroundColor: palette.white,
+    ...globalStyles.shadowLight,
+  },
+  text: { color: palette.royal_blue, fontFamily: config.font_medium, fontSize: 17 },
+});

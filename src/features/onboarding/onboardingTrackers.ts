@@ -1,0 +1,66 @@
+import type { LanguagePairCode, Level, PronunciationLevel, Weekday } from '@tavrel/models';
+import { analytics } from '#/services/analytics';
+import { createTracker } from '#/services/createTracker';
+import { formatPronunciationLevel, formatUserLevel } from '#/state/preferenceRecords';
+import type { HowDidYouHearOption, LearnReasons } from './wizard/languageSelectionContext';
+
+interface ChosenLanguage {
+  langPairCode: LanguagePairCode;
+  userLevel: Level;
+  userPronunciationLevel: PronunciationLevel;
+}
+
+const format = ({ langPairCode, userLevel, userPronunciationLevel }: ChosenLanguage) => ({
+  language: langPairCode,
+  userLevel: formatUserLevel(userLevel),
+  userPronunciationLevel: formatPronunciationLevel(userPronunciationLevel),
+});
+
+const fluencyGoalTracker = (area: string) =>
+  createTracker(`onb_fluency_goal_for_${area}_selected`, ({ answer }: { answer: string }) => ({
+    answer,
+  }));
+
+export const trackFluencyGoalForWatchingTvSelected = fluencyGoalTracker('watching_tv');
+export const trackFluencyGoalForListeningSelected = fluencyGoalTracker('listening');
+export const trackFluencyGoalForReadingSelected = fluencyGoalTracker('reading');
+export const trackFluencyGoalForSpeakingSelected = fluencyGoalTracker('speaking');
+export const trackFluencyGoalForWritingSelected = fluencyGoalTracker('writing');
+
+export const trackHowDidYouHearAnswer = ({
+  answer,
+  ...language
+}: ChosenLanguage & { answer: HowDidYouHearOption }) =>
+  analytics.track('onb_how_did_you_hear', { answer, ...format(language) });
+
+export const trackLearnReasonsSelected = ({
+  langPairCode,
+  learnReasons,
+}: {
+  langPairCode: LanguagePairCode;
+  learnReasons: LearnReasons;
+}) =>
+  analytics.track('onb_learn_reasons_selected', {
+    language: langPairCode,
+    learnReasons: learnReasons.join(','),
+  });
+
+export const trackMinutesToStudyPerDaySelected = ({
+  minutesToStudyPerDay,
+  ...language
+}: ChosenLanguage & { minutesToStudyPerDay: number }) =>
+  analytics.track('onb_minutes_to_study_per_day_selected', {
+    ...format(language),
+    minutes: minutesToStudyPerDay,
+  });
+
+export const trackStudyRemindersConfigured = ({ time }: { time: string }) =>
+  analytics.track('onb_reminder_set', { time_selected: time });
+
+export const trackStudyRemindersSkipped = () => analytics.track('onb_reminder_skipped');
+
+export const trackWeekdaysToStudySelected = ({
+  weekdays,
+  ...language
+}: ChosenLanguage & { weekdays: Weekday[] }) =>
+  analytics.track('onb_weekdays_to_study_selected', { ...format(language), weekdays });

@@ -1,0 +1,23 @@
+import { Text, type TextStyle } from 'react-native';
+import { config } from '#/ui-kit/config';
+import { palette } from '#/ui-kit/palette';
+import { OnboardingHeader } from './OnboardingHeader';
+
+interface Props {
+  backgroundColor: string;
+  text: string;
+}
+
+export const onboardingScreenTitleStyle: TextStyle = {
+  color: palette.shark,
+  fontFamily: config.font_bold,
+  fontSize: 30,
+  letterSpacing: 0.2,
+  lineHeight: 45,
+};
+
+export const OnboardingTextHeader = ({ backgroundColor, text }: Props) => (
+  <OnboardingHeader backgroundColor={backgroundColor}>
+    <Text style={onboardingScreenTitleStyle}>{text}</Text>
+  </OnboardingHeader>
+);

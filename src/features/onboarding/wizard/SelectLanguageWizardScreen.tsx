@@ -1,0 +1,154 @@
+import type { FluencyGoalCategory } from '@tavrel/models';
+import { useMachine } from '@xstate/react';
+import { type ComponentType, useEffect } from 'react';
+import { useSelector } from 'react-redux';
+import {
+  selectDisabledLanguages,
+  selectEnabledLanguages,
+  selectIsUserLanguageDisabled,
+} from '#/services/realTimeConfigSelectors';
+import { selectUserLanguagePairCode } from '#/state/preferencesSelectors';
+import { useBackButton } from '#/ui-kit/useBackButton';
+import type { AskFluencyGoalProps } from '../fluencyGoals/AskFluencyGoalGenericScreenContent';
+import { FluencyGoalsIntroScreenContent } from '../fluencyGoals/FluencyGoalsIntroScreenContent';
+import {
+  AskFluencyGoalForListentingScreenContent,
+  AskFluencyGoalForReadingScreenContent,
+  AskFluencyGoalForSpeakingScreenContent,
+  AskFluencyGoalForWatchingTvScreenContent,
+  AskFluencyGoalForWritingScreenContent,
+} from '../fluencyGoals/fluencyGoalQuestions';
+import { OnboardingPreparingExperienceScreenContent } from '../steps/OnboardingPreparingExperienceScreenContent';
+import { OnboardingWhatYouWillLearn } from '../steps/OnboardingWhatYouWillLearn';
+import { languageSelectionMachine } from './languageSelectionMachine';
+import { SelectLanguageWizardScreenContent } from './SelectLanguageWizardScreenContent';
+import { getOnboardingProgress } from './stepRules';
+import { useReturnFromDisabledLanguage } from './useReturnFromDisabledLanguage';
+
+export interface SelectLanguageWizardParams {
+  isChangingDifficulty: boolean;
+  /** Called once, when the learner has made all choices; it leads them on. */
+  onFinish: () => void;
+  wasUserLanguageDisabled?: boolean;
+}
+
+interface Question {
+  goal: FluencyGoalCategory;
+  Question: ComponentType<AskFluencyGoalProps>;
+}
+
+const fluencyGoalQuestions: Partial<Record<string, Question>> = {
+  selectWatchingTvFluencyGoal: {
+    goal: 'watchingTvFluencyGoal',
+    Question: AskFluencyGoalForWatchingTvScreenContent,
+  },
+  selectListeningFluencyGoal: {
+    goal: 'listeningFluencyGoal',
+    Question: AskFluencyGoalForListentingScreenContent,
+  },
+  selectReadingFluencyGoal: {
+    goal: 'readingFluencyGoal',
+    Question: AskFluencyGoalForReadingScreenContent,
+  },
+  selectSpeakingFluencyGoal: {
+    goal: 'speakingFluencyGoal',
+    Question: AskFluencyGoalForSpeakingScreenContent,
+  },
+  selectWritingFluencyGoal: {
+    goal: 'writingFluencyGoal',
+    Question: AskFluencyGoalForWritingScreenContent,
+  },
+};
+
+const PREPARING_MS = 4500;
+
+/** Leads through the choice of a language and what belongs to it, whoever opened it. */
+export const SelectLanguageWizardScreen = ({
+  route: { params },
+}: {
+  route: { params: SelectLanguageWizardParams };
+}) => {
+  const { isChangingDifficulty, onFinish, wasUserLanguageDisabled = false } = params;
+  const [state, send] = useMachine(languageSelectionMachine);
+  const disabledLanguages = useSelector(selectDisabledLanguages);
+  const enabledLanguages = useSelector(selectEnabledLanguages);
+  const isUserLanguageDisabled = useSelector(selectIsUserLanguageDisabled);
+  const currentPair = useSelector(selectUserLanguagePairCode);
+  const { context, value: step } = state;
+  const progressPercentage = getOnboardingProgress({ context, state: step });
+  const goNext = () => send({ type: 'NEXT' });
+
+  useEffect(() => {
+    const language = isChangingDifficulty
+      ? enabledLanguages.find(({ code }) => code === currentPair)
+      : undefined;
+    if (isChangingDifficulty && !language) {
+      throw new Error('Changing difficulty without an enabled language');
+    }
+    send({ type: 'INIT', isChangingDifficulty, language, onFinish, send, wasUserLanguageDisabled });
+  }, []);
+
+  useEffect(() => {
+    if (wasUserLanguageDisabled && !isUserLanguageDisabled) send({ type: 'GO_HOME_AND_RESET' });
+  }, [wasUserLanguageDisabled, isUserLanguageDisabled, send]);
+  useReturnFromDisabledLanguage({
+    wasUserLanguageDisabled,
+    isUserLanguageDisabled,
+    isCompleted: state.status === 'done',
+  });
+
+  useBackButton(() => !context.canNavigateBack);
+
+  const selectedPair = context.selectedLanguage?.code;
+  const question = fluencyGoalQuestions[step];
+  if (question && selectedPair) {
+    return (
+      <question.Question
+        langPairCode={selectedPair}
+        progressPercentage={progressPercentage}
+        selectedAnswer={context[question.goal]}
+        onAnswerSelected={(answer) => send({ type: 'FLUENCY_GOAL_SELECTED', answer })}
+        onNext={goNext}
+      />
+    );
+  }
+  if (step === 'fluencyGoalsIntro' && selectedPair) {
+    return <FluencyGoalsIntroScreenContent langPairCode={selectedPair} onNext={goNext} />;
+  }
+  if (step === 'onboardingWhatYouWillLearn') {
+    return <OnboardingWhatYouWillLearn onContinue={goNext} />;
+  }
+  if (step === 'onboardingPreparingExperience') {
+    return (
+      <OnboardingPreparingExperienceScreenContent durationMS={PREPARING_MS} onClose={goNext} />
+    );
+  }
+  return (
+    <SelectLanguageWizardScreenContent
+      state={state}
+      enabledLanguages={enabledLanguages}
+      disabledLanguages={disabledLanguages}
+      langPairCode={context.previouslySelectedLangPairCode}
+      progressPercentage={progressPercentage}
+      selectedMinutesToStudyPerDay={context.selectedMinutesToStudyPerDay}
+      selectedRemindersTime={context.selectedRemindersTime}
+      onLanguageSelected={(language) => send({ type: 'LANGUAGE_SELECTED', language })}
+      onSelectLanguageBack={context.canNavigateBack ? () => send({ type: 'BACK' }) : undefined}
+      onUserLanguageLevelSelected={(userLevel) =>
+        send({ type: 'USER_LANGUAGE_LEVEL_SELECTED', userLevel })
+      }
+      onUserPronunciationLevelSelected={(pronunciationLevel, userLevel) =>
+        send({ type: 'USER_PRONUNCIATION_LEVEL_SELECTED', pronunciationLevel, userLevel })
+      }
+      onMinutesToStudyPerDaySelected={(selectedMinutesToStudyPerDay) =>
+        send({ type: 'MINUTES_TO_STUDY_PER_DAY_SELECTED', selectedMinutesToStudyPerDay })
+      }
+      onTimeToStudyPerDayNext={goNext}
+      onSetReminders={(selectedRemindersTime) =>
+        send({ type: 'SET_REMINDERS_TIME', selectedRemindersTime })
+      }
+      onSetRemindersContinue={goNext}
+      onSkipSettingReminders={() => send({ type: 'SKIP_SETTING_REMINDERS' })}
+    />
+  );
+};

@@ -1,0 +1,45 @@
+import { getErrorMessage } from '@tavrel/utils';
+import { useSyncExternalStore } from 'react';
+import { createListeners } from '#/platform/listeners';
+import { log } from '#/services/log';
+import { watchForLogOut } from '#/services/logOutWatch';
+import { selectIsUserLanguageDisabled } from '#/services/realTimeConfigSelectors';
+import { withRetryModal } from '#/services/withRetryModal';
+import { store } from '#/state/store';
+import { noop } from '#/ui-kit/noop';
+import type { LanguageSelectionContext } from './languageSelectionContext';
+import { addNewLanguage } from './wizardActions';
+
+let saving = 0;
+const listeners = createListeners<[]>();
+
+const changeSaving = (difference: number) => {
+  saving += difference;
+  listeners.call();
+};
+
+const isSaving = () => saving > 0;
+
+/** Whether a language that the learner has chosen is still on its way into the store. */
+export const useIsSavingLanguage = (): boolean =>
+  useSyncExternalStore(listeners.add, isSaving, isSaving);
+
+/**
+ * Adds the language after the wizard's last step. The opener has led the learner on by the time the
+ * server answers, so a failure is offered for a retry wherever they are.
+ */
+export const saveChosenLanguage = async (context: LanguageSelectionContext): Promise<void> => {
+  const hasLoggedOut = watchForLogOut();
+  changeSaving(1);
+  try {
+    await addNewLanguage(context).catch((failure) => {
+      // Over the screen of a disabled language no alert stays open.
+      if (hasLoggedOut() || selectIsUserLanguageDisabled(store.getState())) throw failure;
+      return withRetryModal(() => addNewLanguage({ ...context, onFinish: noop }));
+    });
+  } catch (failure) {
+    log('warn', `The chosen language was not added: ${getErrorMessage(failure)}`, 'ONBOARDING');
+  } finally {
+    changeSaving(-1);
+  }
+};

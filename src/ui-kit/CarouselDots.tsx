@@ -1,0 +1,22 @@
+import { StyleSheet, View } from 'react-native';
+import { colorNames } from './colorNames';
+import { palette } from './palette';
+
+/** Tells which page of a carousel shows. */
+export const CarouselDots = ({ count, current }: { count: number; current: number }) => (
+  <View style={styles.row}>
+    {Array.from({ length: count }, (_, index) => (
+      <View
+        // biome-ignore lint/suspicious/noArrayIndexKey: a dot is its place
+        key={index}
+        style={[styles.dot, index === current && styles.currentDot]}
+      />
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', justifyContent: 'center', gap: 10 },
+  dot: { width: 10, height: 10, borderRadius: 5, backgroundColor: colorNames.alto },
+  currentDot: { backgroundColor: palette.pastel_green },
+});
