@@ -87,8 +87,16 @@ const screens: Partial<Record<RouteName, AnyComponent>> = {
     () => import('#/features/flashcards/imageSearch/AdvancedImageSearchScreen'),
     'AdvancedImageSearchScreen',
   ),
+  GetStarted: lazyComponent(
+    () => import('#/features/onboarding/welcome/GetStartedScreen'),
+    'GetStartedScreen',
+  ),
   Loading: InvertedLoadingScreen,
   Maintenance: MaintenanceScreen,
+  SelectLanguageWizard: lazyComponent(
+    () => import('#/features/onboarding/wizard/SelectLanguageWizardScreen'),
+    'SelectLanguageWizardScreen',
+  ),
   UserLanguageDisabled: UserLanguageDisabledScreen,
 };
 
