@@ -1,5 +1,6 @@
 import { readFile } from 'node:fs/promises';
 import path from 'node:path';
+import { isLanguagePairCode } from '@tavrel/models';
 import type { Cloud } from './cloud';
 import { type CloudRequest, decodePathPart, HttpError, type Reply } from './http';
 import { drawStrokes } from './media/strokes';
@@ -18,7 +19,8 @@ const drawn = (body: string): Reply => ({
 
 /**
  * `/media/speech/<language>/<text>` is a recording; `/media/pictures?q=&lang=&page=&limit=` a list
- * of pictures; `/media/pictures/<id>.svg` one of them; `/media/pictures/of/<text>` the best one.
+ * of pictures; `/media/pictures/<id>.svg` one of them; `/media/pictures/of/<text>` the best one;
+ * `/media/<language pair>/banners/<icon>+<icon>.svg` a wide one.
  */
 export const createMediaApi =
   ({ pictures, speech }: Cloud) =>
@@ -45,6 +47,12 @@ export const createMediaApi =
       const drawing = drawStrokes(rest.join('/').replace(/\.svg$/, ''));
       if (!drawing) throw new HttpError(404, 'Nobody here writes this.');
       return drawn(drawing);
+    }
+    // What belongs to one language pair lies under its code, as lessons expect.
+    if (isLanguagePairCode(area) && rest[0] === 'banners') {
+      const banner = pictures.drawBanner((rest[1] ?? '').replace(/\.svg$/, '').split('+'));
+      if (!banner) throw new HttpError(404, 'There is no such picture.');
+      return drawn(banner);
     }
     if (area !== 'pictures') return undefined;
     if (rest.length === 0) {

@@ -35,9 +35,14 @@ const components: Partial<Record<ModalName, AnyComponent>> = {
   DismissibleModal,
   HighlightedComponent,
   InfoTextModal: lazyComponent(() => import('./modals/InfoTextModal'), 'InfoTextModal'),
+  JoinMonthlyGameQuestModal: lazyComponent(
+    () => import('#/features/reminders/JoinMonthlyGameQuestContentModal'),
+    'JoinMonthlyGameQuestContentModal',
+  ),
   LoadingIndicatorModal,
   LoadingOverlay,
   Popup,
+  RateAppModal: lazyComponent(() => import('#/features/reminders/RateAppModal'), 'RateAppModal'),
   RemindersTimePickerModal: lazyComponent(
     () => import('#/features/reminders/RemindersTimePickerModal'),
     'RemindersTimePickerModal',

@@ -91,6 +91,7 @@ const screens: Partial<Record<RouteName, AnyComponent>> = {
     () => import('#/features/onboarding/welcome/GetStartedScreen'),
     'GetStartedScreen',
   ),
+  Home: lazyComponent(() => import('#/features/home/HomeScreen'), 'HomeScreen'),
   Loading: InvertedLoadingScreen,
   Maintenance: MaintenanceScreen,
   SelectLanguageWizard: lazyComponent(

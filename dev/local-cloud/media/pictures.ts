@@ -10,9 +10,19 @@ type Entry = { icon: string; label: string; words: Set<string>[]; emoji: Emoji }
 export type Picture = { id: string; path: string; title: string; width: number; height: number };
 
 const SIZE = 600;
+const BANNER_WIDTH = 1700;
 const ICON_SIZE = 32;
 const KEYWORD_LANGUAGES = ['en', 'de', 'es', 'fr', 'it', 'ja', 'ko', 'nl', 'pt', 'ru', 'zh'];
 const FLAGS_GROUP = 9;
+
+const frame = (width: number, ground: string, content: readonly string[]) =>
+  [
+    `<svg xmlns="http://www.w3.org/2000/svg" xmlns:xlink="http://www.w3.org/1999/xlink" width="${width}" height="${SIZE}" viewBox="0 0 ${width} ${SIZE}">`,
+    '<!-- Icon: Fluent Emoji, Copyright (c) Microsoft Corporation, MIT License, /media/pictures/LICENSE.txt -->',
+    `<rect width="${width}" height="${SIZE}" fill="${ground}"/>`,
+    ...content,
+    '</svg>',
+  ].join('');
 
 const GROUNDS = [
   ['#DDF5E5', '#B9EBCB'],
@@ -194,13 +204,24 @@ export class Pictures {
       const move = `translate(${copy.x} ${copy.y}) rotate(${copy.turn}) scale(${scale})`;
       return `<g transform="${move} translate(-16 -16)">${drawings[icon]!.body}</g>`;
     });
-    return [
-      `<svg xmlns="http://www.w3.org/2000/svg" xmlns:xlink="http://www.w3.org/1999/xlink" width="${SIZE}" height="${SIZE}" viewBox="0 0 ${SIZE} ${SIZE}">`,
-      '<!-- Icon: Fluent Emoji, Copyright (c) Microsoft Corporation, MIT License, /media/pictures/LICENSE.txt -->',
-      `<rect width="${SIZE}" height="${SIZE}" fill="${light}"/>`,
-      `<circle cx="${x}" cy="${y}" r="${radius}" fill="${dark}" opacity=".55"/>`,
-      ...drawn,
-      '</svg>',
-    ].join('');
+    const circleOnGround = `<circle cx="${x}" cy="${y}" r="${radius}" fill="${dark}" opacity=".55"/>`;
+    return frame(SIZE, light, [circleOnGround, ...drawn]);
+  }
+
+  /** A wide picture of a few things side by side; `undefined` when one of them is unknown. */
+  drawBanner(icons: readonly string[]) {
+    if (icons.length > 4 || icons.some((icon) => !Object.hasOwn(drawings, icon))) return undefined;
+    const seed = icons.join('').length;
+    const [light, dark] = GROUNDS[seed % GROUNDS.length]!;
+    const step = BANNER_WIDTH / (icons.length + 1);
+    const drawn = icons.map((icon, index) => {
+      const x = step * (index + 1);
+      const y = SIZE / 2 + (index % 2 ? -20 : 20);
+      return [
+        `<circle cx="${x}" cy="${y}" r="210" fill="${dark}" opacity=".55"/>`,
+        `<g transform="translate(${x} ${y}) scale(9) translate(-16 -16)">${drawings[icon]!.body}</g>`,
+      ].join('');
+    });
+    return frame(BANNER_WIDTH, light, drawn);
   }
 }

@@ -20,5 +20,10 @@ export const getTopics = async (params: {
 }): Promise<SupportedTopicId[]> =>
   (await invokeInServer('getTopics', { params })).filter(isSupportedTopicId);
 
+export const getTopicSentences = (params: {
+  langPairCode: LanguagePairCode;
+  topicId: SupportedTopicId;
+}) => invokeInServer('getSentencesByTopicId', { params });
+
 export const getShouldShowTopics = ({ topicIds }: { topicIds: readonly string[] }): boolean =>
   topicIds.length > 0 && getAreTopicsEnabled();

@@ -1,0 +1,13 @@
+import { PATH, type ProductMarketFitSurvey, ProductMarketFitSurveySchema } from '@tavrel/models';
+import type { ServiceRoute } from '../serviceApi';
+
+export const routes: ServiceRoute[] = [
+  {
+    method: 'POST',
+    path: PATH.API_PREFIX + PATH.PRODUCT_MARKET_FIT_SURVEY,
+    handler: async ({ accountStore, body }) => {
+      const answer = ProductMarketFitSurveySchema.parse(body);
+      await accountStore<ProductMarketFitSurvey>('surveys').set('productMarketFit', answer);
+    },
+  },
+];

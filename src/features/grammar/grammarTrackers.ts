@@ -1,0 +1,5 @@
+import { createTracker } from '#/services/createTracker';
+
+export const trackTopicSentenceFlashcardsCreated = createTracker(
+  'gmr_topic_sentence_flashcards_created',
+);

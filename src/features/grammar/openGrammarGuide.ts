@@ -1,0 +1,9 @@
+import type { LanguagePairCode } from '@tavrel/models';
+import { navigationApi } from '#/app-shell/navigationApi';
+
+/** The guide leaves it to its opener where a chosen topic leads. */
+export const openGrammarGuide = (langPairCode: LanguagePairCode): void =>
+  navigationApi.navigate('GrammarGuide', {
+    langPairCode,
+    onTopicSelect: (topic: unknown) => navigationApi.navigate('GrammarGuideTopicDetail', { topic }),
+  });

@@ -1,0 +1,115 @@
+import {
+  isSupportedGrammarGuideLanguage,
+  type LanguagePairCode,
+  QuickChatsEnabledLanguages,
+  type UserAppData,
+} from '@tavrel/models';
+import { languagePairNamesMap } from '@tavrel/utils';
+import { useEffect } from 'react';
+import { useSelector } from 'react-redux';
+import { t } from '#/app-shell/i18n';
+import { navigationApi } from '#/app-shell/navigationApi';
+import { openGrammarGuide } from '#/features/grammar/openGrammarGuide';
+import { updateHasAccessedOrDismissedGrammarGuideFeature } from '#/features/grammar/updateHasAccessedOrDismissedGrammarGuideFeature';
+import { updateHasAccessedOrDismissedSentenceFeature } from '#/features/grammar/updateHasAccessedOrDismissedSentenceFeature';
+import { updateHasAccessedOrDismissedPronunciationFeedbackFeature } from '#/features/pronunciation/updateHasAccessedOrDismissedPronunciationFeedbackFeature';
+import { updateHasAccessedOrDismissedQuickChatsFeature } from '#/features/word-game/updateHasAccessedOrDismissedQuickChatsFeature';
+import { trackQuickChatsBannerHomeLoaded } from '#/services/homeTrackers';
+import { getTestQuickChatsFeatureWithHomeBanner } from '#/services/remoteConfigFlags';
+import { selectUserAppData } from '#/state/userAppData';
+import { HomeNewFeatureBanner } from './HomeNewFeatureBanner';
+
+interface OfPair {
+  langPairCode: LanguagePairCode;
+}
+
+export const PronunciationFeedbackFeatureBanner = ({ langPairCode }: OfPair) => (
+  <HomeNewFeatureBanner
+    type="pronunciation-feedback"
+    heading={t('PRONUNCIATION_FEEDBACK.homeBannerText', {
+      language: languagePairNamesMap[langPairCode],
+    })}
+    onPress={() => {
+      navigationApi.navigate('PronunciationFeedback');
+      updateHasAccessedOrDismissedPronunciationFeedbackFeature();
+    }}
+    onDismiss={updateHasAccessedOrDismissedPronunciationFeedbackFeature}
+  />
+);
+
+export const QuickChatsFeatureBanner = ({ langPairCode }: OfPair) => {
+  const wasAccessed = useSelector(selectUserAppData).hasAccessedQuickChatsFeature;
+  const isOffered = QuickChatsEnabledLanguages.includes(langPairCode) && !wasAccessed;
+
+  useEffect(() => {
+    // Counts also those whom the switch keeps from seeing it, for comparison.
+    if (isOffered) trackQuickChatsBannerHomeLoaded();
+  }, []);
+
+  if (!isOffered || !getTestQuickChatsFeatureWithHomeBanner()) return null;
+  return (
+    <HomeNewFeatureBanner
+      type="quick-chats"
+      heading={t('QUICK_CHATS.homeBannerText')}
+      onPress={() => {
+        navigationApi.navigate('QuickChats', { langPairCode });
+        updateHasAccessedOrDismissedQuickChatsFeature();
+      }}
+      onDismiss={updateHasAccessedOrDismissedQuickChatsFeature}
+    />
+  );
+};
+
+export const GrammarGuideFeatureBanner = ({ langPairCode }: OfPair) =>
+  isSupportedGrammarGuideLanguage(langPairCode) ? (
+    <HomeNewFeatureBanner
+      type="grammar-guide"
+      heading={t('GRAMMAR_GUIDE_FEATURE.homeBannerText', {
+        language: languagePairNamesMap[langPairCode],
+      })}
+      onPress={() => {
+        openGrammarGuide(langPairCode);
+        updateHasAccessedOrDismissedGrammarGuideFeature();
+      }}
+      onDismiss={updateHasAccessedOrDismissedGrammarGuideFeature}
+    />
+  ) : null;
+
+export const SentenceGrammarFeatureBanner = ({ langPairCode }: OfPair) =>
+  isSupportedGrammarGuideLanguage(langPairCode) ? (
+    <HomeNewFeatureBanner
+      type="sentence-grammar"
+      heading={t('SENTENCE_GRAMMAR.homeBannerText')}
+      onPress={() => {
+        navigationApi.navigate('VocabAndGrammar');
+        updateHasAccessedOrDismissedSentenceFeature();
+      }}
+      onDismiss={updateHasAccessedOrDismissedSentenceFeature}
+    />
+  ) : null;
+
+interface Props extends OfPair {
+  userAppData: UserAppData;
+  canUsePronunciationFeedback: boolean;
+}
+
+/** One at a time: a feature that waits for its turn holds up those after it, even in a language without it. */
+export const ShowNewFeatureBannersIfApplicable = ({
+  langPairCode,
+  userAppData,
+  canUsePronunciationFeedback,
+}: Props) => {
+  if (canUsePronunciationFeedback && !userAppData.hasAccessedPronunciationFeedbackFeature) {
+    return <PronunciationFeedbackFeatureBanner langPairCode={langPairCode} />;
+  }
+  if (!userAppData.hasAccessedQuickChatsFeature) {
+    return <QuickChatsFeatureBanner langPairCode={langPairCode} />;
+  }
+  if (!userAppData.hasAccessedGrammarGuideFeature) {
+    return <GrammarGuideFeatureBanner langPairCode={langPairCode} />;
+  }
+  if (!userAppData.hasAccessedSentenceGrammarFeature) {
+    return <SentenceGrammarFeatureBanner langPairCode={langPairCode} />;
+  }
+  return null;
+};

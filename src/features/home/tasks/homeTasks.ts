@@ -1,0 +1,96 @@
+import { DailyGoalType } from '@tavrel/models';
+import { t } from '#/app-shell/i18n';
+import { navigationApi } from '#/app-shell/navigationApi';
+
+import { type DailyGoalTask, updateLanguageDailyGoals } from '#/state/dailyGoals';
+import { selectCurrentRandomNumberForDailyGoals } from '#/state/dailyGoalsSelectors';
+import { completeAvatarTask, updateUserPreferences } from '#/state/preferences';
+import { selectActiveLanguage, selectUserLanguagePairCode } from '#/state/preferencesSelectors';
+import { store } from '#/state/store';
+import { navigateToPronunciation, navigateToReview } from '../homeNavigation';
+
+export interface HomeTaskSection {
+  name: string;
+  tasks: DailyGoalTask[];
+  type: 'todaysGuidedLearning' | 'upNext' | 'completed';
+}
+
+export const dailyGoalToTodaysGuidedLearningSection = (task: DailyGoalTask): HomeTaskSection => ({
+  name: t('TODAYS_GUIDED_LEARNING'),
+  tasks: [task],
+  type: 'todaysGuidedLearning',
+});
+export const tasksToUpNextTasksSection = (tasks: DailyGoalTask[]): HomeTaskSection => ({
+  name: t('UP_NEXT'),
+  tasks,
+  type: 'upNext',
+});
+export const tasksToCompletedTasksSection = (tasks: DailyGoalTask[]): HomeTaskSection => ({
+  name: t('COMPLETED'),
+  tasks,
+  type: 'completed',
+});
+
+const pronunciationTitles = [0, 1, 2, 3] as const;
+
+/** Stays the same all day: it is chosen by a number that was drawn with the goals. */
+const getPronunciationDailyGoalTaskTitle = (): string => {
+  const state = store.getState();
+  const language = selectActiveLanguage(state)?.learn_lang;
+  if (!language) return '';
+  const index = selectCurrentRandomNumberForDailyGoals(state) % pronunciationTitles.length;
+  return t(`COMPLETE_PRONUNCIATION_LESSON.${pronunciationTitles[index]!}`, { language });
+};
+
+export const getDailyGoalTaskTitle = ({ type, totalAmount: count }: DailyGoalTask): string => {
+  switch (type) {
+    case DailyGoalType.CompletePronunciationLesson:
+      return getPronunciationDailyGoalTaskTitle();
+    case DailyGoalType.SetStudyReminderTime:
+    case DailyGoalType.UpdateProfilePicture:
+      return t(type);
+    default:
+      return t(type, { count });
+  }
+};
+
+const openGoal: Record<DailyGoalType, () => void> = {
+  [DailyGoalType.CompletePronunciationLesson]: navigateToPronunciation,
+  [DailyGoalType.CreateSimpleWordFlashcard]: () => navigationApi.navigate('Vocab'),
+  [DailyGoalType.CreateSimpleWordOrGrammarFlashcard]: () => navigationApi.navigate('Grammar'),
+  [DailyGoalType.CompleteReviewSession]: navigateToReview,
+  [DailyGoalType.CompleteOnboardingTutorial]: () =>
+    navigationApi.navigate('OnboardingTutorial', {
+      onComplete: navigationApi.goHomeAndResetRoot,
+      onSkip: navigationApi.goHomeAndResetRoot,
+    }),
+  [DailyGoalType.SetStudyReminderTime]: () =>
+    navigationApi.navigate('Settings', { openLocalPushNotificationTimeModal: true }),
+  [DailyGoalType.UpdateProfilePicture]: () => navigationApi.navigate('UserProfile'),
+};
+
+export const navigateToGoalTask = ({ isCompleted, type }: DailyGoalTask): void => {
+  if (isCompleted) throw new Error('Cannot navigate to a completed goal');
+  openGoal[type]();
+};
+
+/** Looking at one's profile already counts; every other goal counts when its work is done. */
+export const dispatchGoalTaskCompletion = ({ isCompleted, type }: DailyGoalTask): void => {
+  if (isCompleted) throw new Error('Cannot dispatch a completed goal');
+  if (type !== DailyGoalType.UpdateProfilePicture) return;
+  store.dispatch(updateUserPreferences({ hasCompletedAvatarTask: true }));
+  store.dispatch(completeAvatarTask());
+};
+
+export const dispatchGoalTaskVisibilityEnabled = ({ id }: DailyGoalTask): void => {
+  const state = store.getState();
+  const langPairCode = selectUserLanguagePairCode(state);
+  const dailyGoals = langPairCode && state.dailyGoals[langPairCode];
+  if (!dailyGoals) return;
+  const dailyGoalsTasks = dailyGoals.dailyGoalsTasks.map((task) =>
+    task.id === id ? { ...task, shouldLazyLoad: false } : task,
+  );
+  store.dispatch(
+    updateLanguageDailyGoals({ langPairCode, dailyGoals: { ...dailyGoals, dailyGoalsTasks } }),
+  );
+};

@@ -1,0 +1,74 @@
+import type { LanguageModule } from '@tavrel/models';
+import { ScrollView, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { useSelector } from 'react-redux';
+import { t } from '#/app-shell/i18n';
+import { selectCachedReviewSessionForCurrentLanguage } from '#/features/review/reviewSessionSelectors';
+import { selectActiveLanguage, selectIsBootcampParticipant } from '#/state/preferencesSelectors';
+import { selectUserAppData } from '#/state/userAppData';
+import { config } from '#/ui-kit/config';
+import { palette } from '#/ui-kit/palette';
+import { AnimatedTile } from './AnimatedTile';
+import { LearnTile } from './LearnTile';
+import { type LearnTileDefinition, learnTilesRow1, learnTilesRow2 } from './learnTiles';
+import { getTileTapCountIfMoreThan2, updateTapCount } from './tileTaps';
+
+interface RowProps {
+  tiles: readonly LearnTileDefinition[];
+  language: LanguageModule;
+  flashcardsToReview: number;
+}
+
+/** What the learner opens most stands first. */
+const TileRow = ({ tiles, language, flashcardsToReview }: RowProps) => (
+  <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
+    {tiles
+      .filter(({ condition }) => !condition || condition(language))
+      .sort((a, b) => getTileTapCountIfMoreThan2(b.id) - getTileTapCountIfMoreThan2(a.id))
+      .map(({ id, getText, Icon, size, open }, index) => (
+        <AnimatedTile key={id} index={index}>
+          <LearnTile
+            text={getText(language)}
+            Icon={Icon}
+            extraIconProps={{ size, style: styles.picture }}
+            pendingItems={id === 'review' ? flashcardsToReview : 0}
+            onPress={() => {
+              updateTapCount(id);
+              open(language);
+            }}
+          />
+        </AnimatedTile>
+      ))}
+  </ScrollView>
+);
+
+export const LearnHomeTiles = ({ style }: { style?: StyleProp<ViewStyle> }) => {
+  const language = useSelector(selectActiveLanguage);
+  const flashcardsToReview =
+    useSelector(selectCachedReviewSessionForCurrentLanguage)?.flashcards.length ?? 0;
+  // The rows read these for themselves.
+  useSelector(selectIsBootcampParticipant);
+  useSelector(selectUserAppData);
+
+  if (!language) return null;
+  const row = { language, flashcardsToReview };
+  return (
+    <View style={[styles.block, style]}>
+      <Text style={styles.heading}>{t('HOME_LEARN_ON_YOUR_OWN.header')}</Text>
+      <TileRow tiles={learnTilesRow1} {...row} />
+      <TileRow tiles={learnTilesRow2} {...row} />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  block: { paddingTop: 24 },
+  heading: {
+    marginHorizontal: 16,
+    marginBottom: 8,
+    color: palette.shark,
+    fontFamily: config.font_bold,
+    fontSize: 20,
+  },
+  row: { gap: 12, paddingHorizontal: 16, paddingBottom: 16 },
+  picture: { alignSelf: 'center' },
+});
