@@ -1,7 +1,14 @@
+import { keptState } from './keptState';
 import { reviewSessionParsing } from './reviewSessionParsing';
 
+interface Result {
+  isGood: boolean;
+  result: string;
+}
+
 // `npm run bench` runs them all, `npm run bench -- reviewSessionParsing` one of them.
-const benches: Record<string, () => { isGood: boolean; result: string }> = {
+const benches: Record<string, () => Result | Promise<Result>> = {
+  keptState,
   reviewSessionParsing,
 };
 
@@ -10,9 +17,12 @@ if (wanted && !(wanted in benches)) {
   throw new Error(`No bench "${wanted}"; there are: ${Object.keys(benches).join(', ')}`);
 }
 
-for (const [name, bench] of Object.entries(benches)) {
-  if (wanted && name !== wanted) continue;
-  const { isGood, result } = bench();
-  console.log(`${isGood ? 'good' : 'SLOW'}  ${name}: ${result}`);
-  if (!isGood) process.exitCode = 1;
-}
+const runAll = async () => {
+  for (const [name, bench] of Object.entries(benches)) {
+    if (wanted && name !== wanted) continue;
+    const { isGood, result } = await bench();
+    console.log(`${isGood ? 'good' : 'SLOW'}  ${name}: ${result}`);
+    if (!isGood) process.exitCode = 1;
+  }
+};
+void runAll();

@@ -55,7 +55,12 @@ export const INITIAL_DAILY_GOALS_LANGUAGE_STATE: DailyGoalsLanguageState = {
 
 const INITIAL_STATE: DailyGoalsState = { isLoading: false, isLoadingAndBlocking: false };
 
-export const dailyGoalsReducer = createDynamicReducer<DailyGoalsState>('DG', INITIAL_STATE);
+/** A request that was under way when the app closed never ends: its loader must not come back. */
+export const dailyGoalsReducer = createDynamicReducer<DailyGoalsState>(
+  'DG',
+  INITIAL_STATE,
+  (state, { dailyGoals }) => (dailyGoals ? { ...dailyGoals, ...INITIAL_STATE } : state),
+);
 dailyGoalsReducer.createReducer(resetApp, () => INITIAL_STATE);
 
 export const expireDailyGoals = dailyGoalsReducer.createAction<{ langPairCode: LanguagePairCode }>(
@@ -101,6 +106,8 @@ export const pronunciationItemCompleted = dailyGoalsReducer.createAction<{
   langPairCode: LanguagePairCode;
   item: PronunciationLessonItem;
   onContinue: () => void;
+  /** Plays the video again; only for videos. */
+  rewatchVideo?: () => void;
   dismiss?: () => void;
   silent?: boolean;
 }>('PRONUNCIATION_ITEM_COMPLETED');

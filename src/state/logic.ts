@@ -13,8 +13,11 @@ export interface LogicOptions<Payload> {
   type: ActionType<Payload> | readonly ActionType<Payload>[];
   validate?: BeforeReducers<Payload>;
   transform?: BeforeReducers<Payload>;
-  /** Runs after the reducers; the run lasts until the returned promise settles. */
-  process?: (input: LogicInput<Payload>, dispatch: Dispatch) => unknown;
+  /**
+   * Runs after the reducers; the run lasts until the returned promise settles. `isSilenced` tells
+   * whether what the run dispatches is dropped by now: then it must not do anything else either.
+   */
+  process?: (input: LogicInput<Payload>, dispatch: Dispatch, isSilenced: () => boolean) => unknown;
   /** A new run silences the one before it. */
   latest?: boolean;
 }
@@ -54,13 +57,14 @@ export const createLogicMiddleware = (logics: readonly Logic[], resetType: strin
       const startedIn = epoch;
       newestRun.set(logic, run);
       const isSilenced = () =>
-        startedIn !== epoch || (logic.options.latest && newestRun.get(logic) !== run);
+        startedIn !== epoch || (logic.options.latest === true && newestRun.get(logic) !== run);
       const dispatchFromRun = ((next: Action) =>
         isSilenced() ? next : dispatch(next)) as Dispatch;
       try {
         const result = logic.options.process?.(
           { getState, action: action as Action<never> },
           dispatchFromRun,
+          isSilenced,
         );
         if (result instanceof Promise) result.catch((failure) => reportFailure(action, failure));
       } catch (failure) {

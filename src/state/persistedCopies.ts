@@ -40,6 +40,7 @@ export const persistedCopies = (): PersistConfig[] => [
     key: 'root',
     version: 16,
     migrations,
+    inPieces: ['audio', 'file', 'reviewSession'],
     storage: stateStorage,
     includes: (rootKey) => !NOT_PERSISTED.has(rootKey),
     ...reporting,

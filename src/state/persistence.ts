@@ -1,5 +1,6 @@
 import type { Store } from 'redux';
 import { type Action, RESTORE_STATE } from './createDynamicReducer';
+import { cutIntoPieces, isSamePiece, joinPieces, type Pieces } from './slicePieces';
 
 export interface CopyStorage {
   getItem(key: string): Promise<string | null>;
@@ -16,6 +17,8 @@ export interface PersistConfig {
   storage: CopyStorage;
   /** Which root keys belong to this copy. */
   includes: (rootKey: string) => boolean;
+  /** Big slices that are made of records, and change little at a time. */
+  inPieces?: readonly string[];
   version?: number;
   migrations?: Readonly<Record<number, Migration>>;
   onMessage?: (message: string) => void;
@@ -33,6 +36,7 @@ export interface Persistor {
 const VERSION_KEY = '_version';
 const NO_VERSION = -1;
 const WRITE_DELAY_MS = 50;
+const OUTDATED = Symbol('outdated');
 
 const migrate = (config: PersistConfig, stored: StoredState, from: number): StoredState => {
   const target = config.version ?? NO_VERSION;
@@ -46,28 +50,36 @@ const migrate = (config: PersistConfig, stored: StoredState, from: number): Stor
     }, stored);
 };
 
-interface ReadCopy {
-  slices: StoredState;
-  /** The storage holds just this, in the version of this app. */
-  isCurrent: boolean;
-}
+const piecesOf = ({ inPieces }: PersistConfig, rootKey: string, slice: unknown): Pieces =>
+  inPieces?.includes(rootKey) && slice
+    ? cutIntoPieces(rootKey, slice)
+    : new Map([[rootKey, slice]]);
 
-const readCopy = async (config: PersistConfig): Promise<ReadCopy | undefined> => {
-  const prefix = `${config.key}:`;
-  const keys = (await config.storage.getAllKeys()).filter((key) => key.startsWith(prefix));
-  const texts = await Promise.all(keys.map((key) => config.storage.getItem(key)));
-  const stored: StoredState = {};
-  keys.forEach((key, index) => {
-    const text = texts[index];
-    if (text != null) stored[key.slice(prefix.length)] = JSON.parse(text);
-  });
-  const { [VERSION_KEY]: version, ...slices } = stored;
-  if (Object.keys(slices).length === 0) return undefined;
-  const migrated = migrate(config, slices, typeof version === 'number' ? version : NO_VERSION);
-  return {
-    slices: Object.fromEntries(Object.entries(migrated).filter(([key]) => config.includes(key))),
-    isCurrent: version === config.version,
-  };
+// Entries are never removed, only emptied: that way a change stays in one piece.
+const toText = (value: unknown) => (value === undefined ? '' : JSON.stringify(value));
+
+const readTexts = async ({ key, storage }: PersistConfig): Promise<Map<string, string>> => {
+  const keys = (await storage.getAllKeys()).filter((name) => name.startsWith(`${key}:`));
+  const texts = await Promise.all(keys.map((name) => storage.getItem(name)));
+  return new Map(
+    keys.flatMap((name, index) => {
+      const text = texts[index];
+      return text ? [[name.slice(key.length + 1), text]] : [];
+    }),
+  );
+};
+
+const parseTexts = (config: PersistConfig, texts: ReadonlyMap<string, string>) => {
+  const stored: Pieces = new Map([...texts].map(([name, text]) => [name, JSON.parse(text)]));
+  const version = stored.get(VERSION_KEY);
+  stored.delete(VERSION_KEY);
+  const from = typeof version === 'number' ? version : NO_VERSION;
+  const slices = Object.fromEntries(
+    Object.entries(migrate(config, joinPieces(stored), from)).filter(([rootKey]) =>
+      config.includes(rootKey),
+    ),
+  );
+  return { isOfThisVersion: version === config.version, slices };
 };
 
 /**
@@ -80,32 +92,57 @@ export const persistStore = (
   configs: readonly PersistConfig[],
 ): Persistor => {
   const listeners = new Set<() => void>();
-  const written = new Map<PersistConfig, StoredState>();
+  // For each copy what its entries hold, and the state from which that was written.
+  const copies = new Map(
+    configs.map((config) => [config, { kept: new Map() as Pieces, state: {} as StoredState }]),
+  );
   let restored = false;
   let timer: ReturnType<typeof setTimeout> | undefined;
   let writing: Promise<void> = Promise.resolve();
 
   const changedKeys = (config: PersistConfig, state: StoredState) =>
     Object.keys(state).filter(
-      (key) => config.includes(key) && state[key] !== written.get(config)?.[key],
+      (rootKey) =>
+        config.includes(rootKey) && state[rootKey] !== copies.get(config)!.state[rootKey],
     );
 
+  const changedPieces = (config: PersistConfig, state: StoredState): Pieces => {
+    const { kept } = copies.get(config)!;
+    const changed: Pieces = new Map();
+    for (const rootKey of changedKeys(config, state)) {
+      const pieces = piecesOf(config, rootKey, state[rootKey]);
+      for (const [name, piece] of pieces) {
+        if (!isSamePiece(piece, kept.get(name))) changed.set(name, piece);
+      }
+      for (const name of kept.keys()) {
+        if (name.startsWith(`${rootKey}/`) && !pieces.has(name)) changed.set(name, undefined);
+      }
+    }
+    if (changed.size === 0) return changed;
+    for (const [name, piece] of kept) {
+      if (piece === OUTDATED && !changed.has(name)) changed.set(name, undefined);
+    }
+    if (kept.get(VERSION_KEY) !== config.version) changed.set(VERSION_KEY, config.version);
+    return changed;
+  };
+
   const writeCopy = async (config: PersistConfig, state: StoredState) => {
-    const keys = changedKeys(config, state);
-    if (keys.length === 0) return;
-    const before = written.get(config);
-    written.set(config, state);
+    const copy = copies.get(config)!;
+    const before = copy.state;
+    const changed = changedPieces(config, state);
+    copy.state = state;
+    if (changed.size === 0) return;
     try {
-      const entries = keys.map(
-        (key) => [`${config.key}:${key}`, JSON.stringify(state[key])] as const,
+      await config.storage.setItems(
+        [...changed].map(([name, piece]) => [`${config.key}:${name}`, toText(piece)]),
       );
-      const isFirst = !before && config.version !== undefined;
-      const version = [`${config.key}:${VERSION_KEY}`, JSON.stringify(config.version)] as const;
-      await config.storage.setItems(isFirst ? [...entries, version] : entries);
+      for (const [name, piece] of changed) {
+        if (piece === undefined) copy.kept.delete(name);
+        else copy.kept.set(name, piece);
+      }
     } catch (failure) {
       // The next change tries these slices again.
-      if (before) written.set(config, before);
-      else written.delete(config);
+      copy.state = before;
       config.onWriteFailure(failure);
     }
   };
@@ -131,10 +168,22 @@ export const persistStore = (
   };
 
   const restoreCopy = async (config: PersistConfig) => {
+    const copy = copies.get(config)!;
     try {
-      const copy = await readCopy(config);
-      store.dispatch({ type: RESTORE_STATE, payload: copy?.slices });
-      if (copy?.isCurrent) written.set(config, copy.slices);
+      const texts = await readTexts(config);
+      for (const name of texts.keys()) copy.kept.set(name, OUTDATED);
+      if (texts.size === 0) return;
+      const { isOfThisVersion, slices } = parseTexts(config, texts);
+      store.dispatch({ type: RESTORE_STATE, payload: slices });
+      if (!isOfThisVersion) return;
+      const pieces: Pieces = new Map(
+        Object.entries(slices).flatMap(([rootKey, slice]) => [...piecesOf(config, rootKey, slice)]),
+      );
+      if (config.version !== undefined) pieces.set(VERSION_KEY, config.version);
+      // Anything else there, and all is written anew.
+      if ([...texts.keys()].every((name) => pieces.has(name))) {
+        copies.set(config, { kept: pieces, state: slices });
+      }
     } catch (failure) {
       config.onMessage?.(`the stored copy "${config.key}" can't be used: ${failure}`);
     }
