@@ -2,6 +2,7 @@
 import { spawnSync } from 'node:child_process';
 import { readdirSync } from 'node:fs';
 import path from 'node:path';
+import { installBrowser } from '../dev/browser.mjs';
 import { buildWhenChanged } from '../dev/build.mjs';
 import { installMissing, root } from '../dev/install.mjs';
 
@@ -13,6 +14,7 @@ if (files.length === 0)
   throw new Error(`No file in e2e has "${wanted.join('" or "')}" in its name`);
 
 installMissing();
+installBrowser();
 buildWhenChanged();
 const { status } = spawnSync(
   process.execPath,

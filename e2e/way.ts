@@ -3,6 +3,7 @@ import path from 'node:path';
 import { after, test } from 'node:test';
 import type { LanguagePairCode, UserLanguagePreferences } from '@tavrel/models';
 import { type Browser, type BrowserContext, chromium, type Page } from 'playwright-core';
+import { findBrowser } from '../dev/browser.mjs';
 import type { ControlState } from '../dev/local-cloud/control';
 import { TestCloud } from '../dev/local-cloud/testCloud';
 
@@ -21,7 +22,7 @@ const BROWSER_ARGUMENTS = [
 
 const launchBrowser = () =>
   chromium.launch({
-    executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium',
+    executablePath: findBrowser(),
     args: BROWSER_ARGUMENTS,
   });
 
@@ -98,11 +99,11 @@ export class Phone {
   }
 
   seeHome() {
-    return this.see('Home is still being made.');
+    return this.page.getByRole('tab', { name: 'Home' }).waitFor();
   }
 
   seeWelcome() {
-    return this.see('GetStarted is still being made.');
+    return this.see('Sign Up');
   }
 
   async keepTraces(name: string) {

@@ -1,4 +1,4 @@
-import { createStackNavigator } from '@react-navigation/stack';
+import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
 import { useSelector } from 'react-redux';
 import {
   selectIsUserLanguageDisabled,
@@ -6,6 +6,7 @@ import {
 } from '#/services/realTimeConfigSelectors';
 import { selectUserLanguagePairCode } from '#/state/preferencesSelectors';
 import { selectShouldShowGetStarted } from '#/state/sharedSelectors';
+import { palette } from '#/ui-kit/palette';
 import {
   getStartedRoutes,
   getStartedRoutesWithPair,
@@ -31,8 +32,15 @@ const useRoutes = () => {
   return isLanguageDisabled ? languageDisabledRoutes : mainRoutes;
 };
 
+const screenOptions: StackNavigationOptions = {
+  headerShown: false,
+  // A browser would otherwise switch screens without a transition, and let them outgrow the window.
+  animation: 'default',
+  cardStyle: { flex: 1, overflow: 'hidden', backgroundColor: palette.white },
+};
+
 export const AppNavigator = () => (
-  <Stack.Navigator screenOptions={{ headerShown: false, animation: 'default' }}>
+  <Stack.Navigator screenOptions={screenOptions}>
     {useRoutes().map(({ name, component, options }) => (
       <Stack.Screen key={name} name={name} component={component} options={options} />
     ))}
