@@ -1,4 +1,5 @@
 import { deepLinkLogic } from '#/app-shell/deepLinkLogic';
+import { fileCacheLogic } from '#/features/flashcards/fileCacheLogic';
 import { guidedLearningLogic } from '#/features/home/guidedLearningLogic';
 import { homeUserSpecificNotificationsLogic } from '#/features/home/homeUserSpecificNotificationsLogic';
 import { lessonsLogic } from '#/features/lessons/lessonsLogic';
@@ -16,7 +17,6 @@ import { quickChatsLogic } from '#/features/word-game/quickChatsLogic';
 import { analyticsLogic } from '#/services/analyticsLogic';
 import { firebaseLogic } from '#/services/firebaseLogic';
 import { config } from '#/ui-kit/config';
-import { fileCacheLogic } from './fileCacheLogic';
 import { hapticFeedbackLogic } from './hapticFeedbackLogic';
 import { learnLogic } from './learnLogic';
 import type { Logic } from './logic';
