@@ -39,6 +39,7 @@ import { TavrelToggle } from '#/ui-kit/TavrelToggle';
 import { TextButton } from '#/ui-kit/TextButton';
 import { TopTabs } from '#/ui-kit/TopTabs';
 import { UpgradeRequired } from '#/ui-kit/UpgradeRequired';
+import { FlashcardGallery } from './flashcards/FlashcardGallery';
 
 const Stack = ({ children }: { children: ReactNode }) => (
   <View style={styles.stack}>{children}</View>
@@ -269,6 +270,7 @@ const Message = () => (
 );
 
 export const sections: Record<string, ComponentType> = {
+  flashcards: FlashcardGallery,
   texts: Texts,
   buttons: Buttons,
   switches: Switches,

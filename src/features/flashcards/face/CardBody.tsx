@@ -36,7 +36,7 @@ export const CardBody = ({ texts, langPairCode, gender, isRTL = false, style }: 
           />
         );
       })}
-      <WordGenderTagComponent gender={gender} />
+      <WordGenderTagComponent gender={gender} style={isRTL && styles.tagBeforeText} />
     </View>
   );
 };
@@ -53,6 +53,7 @@ const textStyle = createResponsiveStylesheet<TextStyle>({
 });
 
 const styles = StyleSheet.create({
-  row: { flexWrap: 'wrap', justifyContent: 'center' },
+  tagBeforeText: { marginLeft: 0, marginRight: 10 },
+  row: { flexWrap: 'wrap', alignItems: 'center', justifyContent: 'center' },
   withReadings: { flexDirection: 'row', alignItems: 'flex-end', marginTop: 5 },
 });

@@ -37,6 +37,7 @@ export const ScrollingFlashcardWrapper = ({
 };
 
 const styles = StyleSheet.create({
-  area: { width: '100%' },
+  // No higher than its content, so that what stands below it stays near.
+  area: { flexGrow: 0, width: '100%' },
   content: { alignItems: 'center', paddingHorizontal: 15 },
 });

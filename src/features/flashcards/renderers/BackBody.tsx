@@ -30,6 +30,7 @@ export const BackBody = ({ card, letter, connector, isShown }: Props) => {
         onEnd={() => setHasLetterEnded(true)}
         onPress={() => setSelected('letter')}
         shouldStop={!isShown || selected !== 'letter'}
+        style={styles.tile}
         subtitle={card.letter_ipa_txt}
         title={letter}
         url={card.letter_audio_url}
@@ -39,6 +40,7 @@ export const BackBody = ({ card, letter, connector, isShown }: Props) => {
         autoPlay={isShown && hasLetterEnded}
         onPress={() => setSelected('word')}
         shouldStop={!isShown || selected !== 'word'}
+        style={styles.tile}
         subtitle={card.word_ipa_txt}
         title={card.word_learn_txt}
         url={card.word_audio_url}
@@ -55,6 +57,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     width: '100%',
   },
+  tile: { borderRadius: 8 },
   connector: {
     marginHorizontal: 10,
     color: config.color_grey,

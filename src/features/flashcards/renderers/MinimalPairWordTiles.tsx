@@ -54,8 +54,8 @@ export const MinimalPairWordTiles = ({
 
 const styles = StyleSheet.create({
   column: { ...minimalPairColumn, justifyContent: 'space-between' },
-  tile: { width: '100%', height: verticalScale(125) },
-  answer: { height: verticalScale(117), borderWidth: 0 },
+  tile: { width: '100%', height: verticalScale(125), borderRadius: verticalScale(6) },
+  answer: { height: verticalScale(117), borderRadius: 0, borderWidth: 0 },
   answerFrame: {
     height: verticalScale(125),
     borderColor: palette.royal_blue,

@@ -1,4 +1,5 @@
 import type { LanguagePairCode, MissingLetterFlashcard } from '@tavrel/models';
+import { isLearnLanguageRTL } from '@tavrel/utils';
 import { t } from '#/app-shell/i18n';
 import { config } from '#/ui-kit/config';
 import { verticalScale } from '#/ui-kit/scaling';
@@ -34,7 +35,9 @@ type WordProps = {
 
 const Word = ({ picture, texts, langPairCode }: WordProps) => {
   if (picture) return <HeightAspectRatioImageSection height={PICTURE_HEIGHT} uri={picture} />;
-  return texts.length > 0 ? <CardBody langPairCode={langPairCode} texts={texts} /> : null;
+  return texts.length > 0 ? (
+    <CardBody isRTL={isLearnLanguageRTL(langPairCode)} langPairCode={langPairCode} texts={texts} />
+  ) : null;
 };
 
 export const MissingLetter = (props: FlashcardRendererProps<MissingLetterFlashcard>) => {

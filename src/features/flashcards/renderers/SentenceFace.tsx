@@ -5,6 +5,8 @@ import type {
 } from '@tavrel/models';
 import { getLearnLanguage, isLearnLanguageRTL } from '@tavrel/utils';
 import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { verticalScale } from '#/ui-kit/scaling';
 import type { FaceProps } from '../card/FlashcardRendererProps';
 import { CardBody } from '../face/CardBody';
 import { CardImages } from '../face/CardImages';
@@ -44,7 +46,7 @@ export const SentenceFace = ({
       practicePhraseInfo={{ audio: sentence.audio_url, phrase: sentence.learn_txt }}
     >
       <TextSection>
-        {header}
+        {header ? <View style={styles.header}>{header}</View> : null}
         <CardBody
           gender={gender}
           isRTL={isLearnLanguageRTL(langPairCode)}
@@ -69,3 +71,5 @@ export const SentenceFace = ({
     </FlashcardFace>
   );
 };
+
+const styles = StyleSheet.create({ header: { width: '100%', marginBottom: verticalScale(5) } });

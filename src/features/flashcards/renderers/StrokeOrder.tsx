@@ -1,4 +1,5 @@
 import type { StrokeOrderFlashcard } from '@tavrel/models';
+import { StyleSheet } from 'react-native';
 import { t } from '#/app-shell/i18n';
 import { verticalScale } from '#/ui-kit/scaling';
 import type { FlashcardRendererProps } from '../card/FlashcardRendererProps';
@@ -22,7 +23,10 @@ export const StrokeOrder = (props: FlashcardRendererProps<StrokeOrderFlashcard>)
 
   if (props.side === 'FRONT') {
     return (
-      <PremadeWordFace {...props} footer={<ImageSubtitle text={card.word_known_txt} />}>
+      <PremadeWordFace
+        {...props}
+        footer={<ImageSubtitle style={styles.translation} text={card.word_known_txt} />}
+      >
         <TextSection shouldDisablePointerEvents={false}>
           <CardQuestion text={getQuestion(card)} />
           <LetterInWord card={card} connector={connector} langPairCode={langPairCode} />
@@ -51,3 +55,5 @@ export const StrokeOrder = (props: FlashcardRendererProps<StrokeOrderFlashcard>)
     </PremadeWordFace>
   );
 };
+
+const styles = StyleSheet.create({ translation: { marginTop: 0, marginBottom: 10 } });

@@ -7,7 +7,6 @@ import { Fragment } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { t } from '#/app-shell/i18n';
 import { config } from '#/ui-kit/config';
-import { verticalScale } from '#/ui-kit/scaling';
 import { getHintSentenceWord } from '../content/cardWords';
 import { cardHeaderTextStyle } from '../face/CardHeader';
 import { LearnWordText } from '../texts/LearnWordText';
@@ -50,7 +49,6 @@ const styles = StyleSheet.create({
     flexWrap: 'wrap',
     alignItems: 'center',
     justifyContent: 'center',
-    marginBottom: verticalScale(5),
   },
   word: { fontFamily: config.font_bold },
 });

@@ -1,5 +1,6 @@
 import type { WordStressFlashcard } from '@tavrel/models';
-import { getLearnLanguage } from '@tavrel/utils';
+import { getLearnLanguage, isLearnLanguageRTL } from '@tavrel/utils';
+import { StyleSheet } from 'react-native';
 import { t } from '#/app-shell/i18n';
 import { config } from '#/ui-kit/config';
 import { palette } from '#/ui-kit/palette';
@@ -18,12 +19,6 @@ const stressStyles = {
   boldStyle: { color: palette.dodger_blue },
   normalStyle: { fontFamily: config.font_medium },
 };
-const wordStyle = {
-  marginTop: verticalScale(2),
-  fontSize: verticalScale(18),
-  lineHeight: verticalScale(22),
-};
-
 export const WordStress = (props: FlashcardRendererProps<WordStressFlashcard>) => {
   const { card } = props;
   const isJapanese = getLearnLanguage(props.langPairCode) === 'ja-JP';
@@ -34,13 +29,14 @@ export const WordStress = (props: FlashcardRendererProps<WordStressFlashcard>) =
           <CardQuestion
             text={t(isJapanese ? 'CARD_WORDSTRESS_TIP_JAPANESE' : 'CARD_WORDSTRESS_TIP')}
           />
-          <CardSubHeader style={wordStyle} text={card.word_learn_txt} />
+          <CardSubHeader style={styles.word} text={card.word_learn_txt} />
         </TextSection>
       ) : (
         <TextSection>
           {isJapanese ? <CardNotes text={card.notes} /> : null}
           <CardHeader
             learnLanguageWordsIncluded
+            style={isLearnLanguageRTL(props.langPairCode) && styles.rightToLeft}
             texts={markupToText(card.word_learn_txt_bold, stressStyles)}
           />
           <IpaLine text={card.word_ipa_txt} />
@@ -50,3 +46,12 @@ export const WordStress = (props: FlashcardRendererProps<WordStressFlashcard>) =
     </PremadeWordFace>
   );
 };
+
+const styles = StyleSheet.create({
+  rightToLeft: { flexDirection: 'row-reverse' },
+  word: {
+    marginTop: verticalScale(2),
+    fontSize: verticalScale(18),
+    lineHeight: verticalScale(22),
+  },
+});

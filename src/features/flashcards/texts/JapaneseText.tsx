@@ -70,5 +70,5 @@ const styles = StyleSheet.create({
     alignItems: 'flex-end',
     justifyContent: 'flex-start',
   },
-  column: { alignItems: 'center' },
+  column: { alignItems: 'center', paddingHorizontal: 2 },
 });

@@ -1,4 +1,4 @@
-import { Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { getPinyinStyle, getScriptTextStyle, type ReadableTextProps } from './wordTextStyles';
 
 export const MandarinText = ({
@@ -12,9 +12,7 @@ export const MandarinText = ({
   const textStyle = getScriptTextStyle(style);
   if (hideReading || !reading) return <Text style={[textStyle, containerStyle]}>{text}</Text>;
   return (
-    <View
-      style={[{ alignItems: 'center', backgroundColor: textStyle.backgroundColor }, containerStyle]}
-    >
+    <View style={[styles.column, { backgroundColor: textStyle.backgroundColor }, containerStyle]}>
       <Text style={[textStyle, getPinyinStyle(textStyle.fontSize), readingTextStyle]}>
         {reading}
       </Text>
@@ -22,3 +20,6 @@ export const MandarinText = ({
     </View>
   );
 };
+
+// The readings of two words would run into one without the space between them.
+const styles = StyleSheet.create({ column: { alignItems: 'center', marginHorizontal: 3 } });
