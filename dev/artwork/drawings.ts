@@ -173,6 +173,16 @@ const all: Drawing[] = [
     thing('wastebasket', 92, 96, 116),
     mark(true, 146, 126, 26),
   ),
+  scene(
+    'CelebrationWithBalloons',
+    180,
+    180,
+    light_orange,
+    thing('balloon', 48, 66, 74, { turn: -14 }),
+    thing('balloon', 132, 60, 74, { turn: 14 }),
+    thing('balloon', 90, 48, 86),
+    thing('party-popper', 88, 130, 72),
+  ),
   single('WarningIconSvg', 'warning', 48),
   single('TimerSvg', 'stopwatch', 48),
 

@@ -1,4 +1,4 @@
-import { LanguagePairCodeSchema, languagePairCodes } from '@tavrel/models';
+import { DailyGoalType, LanguagePairCodeSchema, languagePairCodes } from '@tavrel/models';
 import { z } from 'zod';
 import type { Documents } from './documents';
 import { HttpError } from './http';
@@ -8,6 +8,13 @@ const FailingPathSchema = z.object({
   path: z.string().min(1),
   status: z.number().int().min(400).max(599).default(500),
   reason: z.string().optional(),
+});
+
+const DailyGoalSchema = z.object({
+  type: z.nativeEnum(DailyGoalType),
+  totalAmount: z.number().int().min(1),
+  bonus: z.boolean(),
+  duration: z.number().int().min(1),
 });
 
 const ControlStateSchema = z
@@ -23,6 +30,8 @@ const ControlStateSchema = z
     newAccountsAreVerified: z.boolean(),
     /** Remote configuration values that stand in for the usual ones. */
     configuration: z.record(z.union([z.string(), z.boolean(), z.number()])),
+    /** What every new study day asks for, in place of the usual goals. */
+    dailyGoals: z.array(DailyGoalSchema).nullable(),
   })
   .strict();
 
@@ -37,6 +46,7 @@ const initialState: ControlState = {
   accessTokenSeconds: 3600,
   newAccountsAreVerified: true,
   configuration: {},
+  dailyGoals: null,
 };
 
 /** The switches of the control page. A restart puts them all back. */

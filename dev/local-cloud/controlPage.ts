@@ -38,7 +38,7 @@ const show = (state) => {
   if (!state) return;
   for (const name of ['maintenance', 'forceUpgrade', 'newAccountsAreVerified']) form[name].checked = state[name];
   for (const name of ['delayMs', 'accessTokenSeconds']) form[name].value = state[name];
-  for (const name of ['failingPaths', 'configuration']) form[name].value = JSON.stringify(state[name]);
+  for (const name of ['failingPaths', 'configuration', 'dailyGoals']) form[name].value = JSON.stringify(state[name]);
   for (const box of form.querySelectorAll('[name=pair]')) box.checked = !state.disabledPairs.includes(box.value);
 };
 form.addEventListener('change', async ({ target }) => {
@@ -94,7 +94,8 @@ ${checkbox('maintenance', 'Maintenance')}${checkbox('forceUpgrade', 'Forced upgr
 <label class="field">Tokens last, seconds<input type="number" name="accessTokenSeconds" min="1"></label>
 </div><br>
 <label class="field">Failing paths, such as [{"path":"/flashcards","status":500}]<textarea name="failingPaths"></textarea></label>
-<label class="field">Remote configuration values that differ<textarea name="configuration"></textarea></label><br>
+<label class="field">Remote configuration values that differ<textarea name="configuration"></textarea></label>
+<label class="field">Goals of new study days: null for the usual ones, else such as [{"type":"COMPLETE_REVIEW_SESSION","totalAmount":1,"bonus":false,"duration":7}]<textarea name="dailyGoals"></textarea></label><br>
 <div class="row"><button type="button" id="expire">Expire all tokens</button><button type="button" class="quiet" id="reset">Put everything back</button></div></section>
 <section><h2>Language pairs that are open</h2><div class="grid">
 ${languagePairCodes.map((code) => `<label><input type="checkbox" name="pair" value="${code}">${code}</label>`).join('')}

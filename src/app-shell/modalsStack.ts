@@ -31,6 +31,10 @@ const components: Partial<Record<ModalName, AnyComponent>> = {
   AlertToCriticalModal,
   ConfirmationModal,
   Custom: CustomModal,
+  DailyStreakBreakRepairTip: lazyComponent(
+    () => import('#/features/progress/streak/DailyStreakBreakRepairTipModal'),
+    'DailyStreakBreakRepairTipModal',
+  ),
   DismissibleInfoModal,
   DismissibleModal,
   HighlightedComponent,
@@ -47,7 +51,23 @@ const components: Partial<Record<ModalName, AnyComponent>> = {
     () => import('#/features/reminders/RemindersTimePickerModal'),
     'RemindersTimePickerModal',
   ),
+  SetStreakGoalModal: lazyComponent(
+    () => import('#/features/progress/streak/SetStreakGoalModal'),
+    'SetStreakGoalModal',
+  ),
+  StreakAndTrialBonusModal: lazyComponent(
+    () => import('#/features/progress/streak/StreakAndTrialBonusModal'),
+    'StreakAndTrialBonusModal',
+  ),
+  StreakInfoModal: lazyComponent(
+    () => import('#/features/progress/streak/StreakInfoModal'),
+    'StreakInfoModal',
+  ),
   SwipeUpModal,
+  TaskProgress: lazyComponent(
+    () => import('#/features/progress/taskProgress/TaskProgressModal'),
+    'TaskProgressModal',
+  ),
   TwoOptionForm,
 };
 

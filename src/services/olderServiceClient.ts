@@ -23,6 +23,8 @@ import {
   type SpecialWord,
   type SpecialWordWithImages,
 } from '@tavrel/models';
+import type { ServerDailyGoal } from '#/state/dailyGoalsTasks';
+import type { StreakRankAndDates } from '#/state/userProgress';
 import { getData, type ServerErrorRecord, type Verb } from './getData';
 import type { ServerLoginRecord } from './serverLogin';
 
@@ -65,6 +67,10 @@ interface Id {
 }
 interface FlashcardsOf extends Id {
   types: AnyFlashcardType[];
+}
+/** Names the pair in the path; without it the call is about whichever is current when it goes out. */
+interface OfPair {
+  langPairCode: LanguagePairCode;
 }
 interface CurrentLevels {
   user_level: Level;
@@ -243,35 +249,33 @@ export const createCompleteReviewSessionStats = createEndpoint<ReviewCompletionS
 
 // Goals, progress and streaks
 
-export const fetchDailyGoals = createEndpointWithResponse<CurrentLevels>(
-  forPair(PATH.DAILY_GOALS),
-  'GET',
-);
-export const fetchUserProgress = createEndpointWithResponse<undefined, StreakProgress>(
+export const fetchDailyGoals = createEndpointWithResponse<
+  CurrentLevels & OfPair,
+  ServerDailyGoal[]
+>(forPair(PATH.DAILY_GOALS), 'GET');
+export const fetchUserProgress = createEndpointWithResponse<OfPair, StreakProgress>(
   forPair(PATH.USER_PROGRESS),
   'GET',
 );
-export const saveUserProgress = createEndpoint<Partial<StreakProgress>>(
+export const saveUserProgress = createEndpoint<OfPair & StreakProgress>(
   forPair(PATH.USER_PROGRESS),
   'POST',
 );
-export const updateBrokenStreak = createEndpoint<{
-  currentStreak: number;
-  maxStreak: number;
-  brokenAt: string;
-}>(forPair(PATH.UPDATE_BROKEN_STREAK), 'POST');
+export const updateBrokenStreak = createEndpoint<
+  OfPair & { currentStreak: number; maxStreak: number; brokenAt: string }
+>(forPair(PATH.UPDATE_BROKEN_STREAK), 'POST');
 export const restoreBrokenStreak = createEndpointWithResponse<
-  { dailyStreakDate: string },
+  OfPair & { dailyStreakDate: string },
   StreakProgress
 >(forPair(PATH.RESTORE_BROKEN_STREAK), 'POST');
-export const checkBrokenStreak = createEndpointWithResponse<undefined, { brokenAt?: string }>(
+export const checkBrokenStreak = createEndpointWithResponse<OfPair, { brokenAt?: string }>(
   forPair(PATH.CHECK_BROKEN_STREAK),
   'GET',
 );
-export const fetchUserStreakRankAndDates = createEndpointWithResponse<
-  undefined,
-  { rank: number; totalUsers: number; streakDates: string[] }
->(forPair(PATH.USER_STREAK_RANK_AND_DATES), 'GET');
+export const fetchUserStreakRankAndDates = createEndpointWithResponse<OfPair, StreakRankAndDates>(
+  forPair(PATH.USER_STREAK_RANK_AND_DATES),
+  'GET',
+);
 export const getStreakLeaderboardData = createEndpointWithResponse<
   { limit: number },
   { userId: string; userName?: string; currentStreak: number }[]

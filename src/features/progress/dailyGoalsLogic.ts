@@ -1,3 +1,24 @@
 import type { Logic } from '#/state/logic';
+import {
+  fetchDailyGoalsLogic,
+  forgetHeldBackActionsLogic,
+  handleHomeScreenLoadedLogic,
+  handleUserPreferencesChangeLogic,
+  refreshDailyGoalsLogic,
+} from './goals/fetchDailyGoalsLogic';
+import {
+  deleteLocalPushNotificationTaskFromInactiveLanguages,
+  onboardingCompletionLogic,
+} from './goals/oneTimeTasksLogic';
+import { taskCompletionLogic } from './goals/taskCompletionLogic';
 
-export const dailyGoalsLogic: readonly Logic[] = [];
+export const dailyGoalsLogic: readonly Logic[] = [
+  fetchDailyGoalsLogic,
+  handleHomeScreenLoadedLogic,
+  handleUserPreferencesChangeLogic,
+  onboardingCompletionLogic,
+  refreshDailyGoalsLogic,
+  deleteLocalPushNotificationTaskFromInactiveLanguages,
+  taskCompletionLogic,
+  forgetHeldBackActionsLogic,
+];

@@ -1,3 +1,100 @@
-import type { Logic } from '#/state/logic';
+import { bug } from '#/services/debugTrace';
+import { fetchUserProgress, fetchUserStreakRankAndDates } from '#/services/olderServiceClient';
+import { invokeInServer } from '#/services/serviceClient';
+import type { Dispatch, GetState } from '#/state/createDynamicReducer';
+import { fetchDailyGoalsSucceeded } from '#/state/dailyGoals';
+import { initializeLanguageProgress } from '#/state/languageProgress';
+import { createLogic, type Logic } from '#/state/logic';
+import { userPreferencesUpdated } from '#/state/preferences';
+import { selectUserLanguagePairCode } from '#/state/preferencesSelectors';
+import {
+  fetchPronunciationFlashcardsProgress,
+  fetchPronunciationFlashcardsProgressError,
+  fetchPronunciationFlashcardsProgressSuccess,
+  fetchStreakRankAndDates,
+  fetchStreakRankAndDatesSuccess,
+  userProgressActions,
+} from '#/state/userProgress';
+import { selectUserProgressForCurrentLanguage } from '#/state/userProgressSelectors';
+import { checkDailyStreakExpiry } from './streak/checkDailyStreakExpiry';
+import { saveProgressInOrder } from './streak/saveProgressInOrder';
+import { recordBrokenStreakLogic, restoreStreakLogic } from './streak/streakRepairLogic';
+import { updateUserProgress } from './streak/updateUserProgress';
 
-export const userProgressLogic: readonly Logic[] = [];
+const askForStreakRank = (getState: GetState, dispatch: Dispatch) => {
+  const langPairCode = selectUserLanguagePairCode(getState());
+  if (langPairCode) dispatch(fetchStreakRankAndDates({ langPairCode }));
+};
+
+export const userProgressLogic: readonly Logic[] = [
+  createLogic({
+    type: userProgressActions.initialize.type,
+    process: (_input, dispatch) => dispatch(userProgressActions.fetch()),
+  }),
+  createLogic<unknown>({
+    type: [userPreferencesUpdated.type, fetchDailyGoalsSucceeded.type],
+    process: ({ getState }, dispatch) => {
+      updateUserProgress(dispatch, getState());
+      checkDailyStreakExpiry(dispatch, getState());
+    },
+  }),
+  createLogic({
+    type: userProgressActions.fetch.type,
+    process: async ({ getState }, dispatch) => {
+      const langPairCode = selectUserLanguagePairCode(getState());
+      if (!langPairCode) return;
+      const answer = await fetchUserProgress({ langPairCode });
+      // A failure says nothing about the streak that the server holds: nothing may overwrite it.
+      if (!answer || !('response' in answer)) {
+        updateUserProgress(dispatch, getState(), answer, langPairCode);
+      }
+      checkDailyStreakExpiry(dispatch, getState());
+    },
+  }),
+  createLogic({
+    type: userProgressActions.save.type,
+    process: async ({ getState }, dispatch) => {
+      const langPairCode = selectUserLanguagePairCode(getState());
+      const entry = selectUserProgressForCurrentLanguage(getState());
+      if (!langPairCode || !entry) return;
+      await saveProgressInOrder(langPairCode, entry);
+      askForStreakRank(getState, dispatch);
+    },
+  }),
+  createLogic({
+    type: fetchPronunciationFlashcardsProgress.type,
+    process: async ({ getState }, dispatch) => {
+      const langPairCode = selectUserLanguagePairCode(getState());
+      if (!langPairCode) return;
+      try {
+        const pronunciationFlashcards = await invokeInServer('getPronunciationFlashcardsProgress', {
+          params: { langPairCode },
+        });
+        dispatch(
+          fetchPronunciationFlashcardsProgressSuccess({ langPairCode, pronunciationFlashcards }),
+        );
+      } catch (error) {
+        bug('The progress of the pronunciation flashcards did not load', error);
+        dispatch(fetchPronunciationFlashcardsProgressError({ langPairCode }));
+      }
+    },
+  }),
+  recordBrokenStreakLogic,
+  restoreStreakLogic,
+  createLogic<unknown>({
+    type: [fetchStreakRankAndDates.type, initializeLanguageProgress.type],
+    process: async ({ getState }, dispatch) => {
+      const langPairCode = selectUserLanguagePairCode(getState());
+      if (!langPairCode) return;
+      const answer = await fetchUserStreakRankAndDates({ langPairCode });
+      if (!answer || !('rank' in answer)) return;
+      dispatch(fetchStreakRankAndDatesSuccess({ langPairCode, streakRankAndDates: answer }));
+    },
+  }),
+  createLogic({
+    type: userProgressActions.fetchSuccess.type,
+    process: ({ getState }, dispatch) => {
+      if (selectUserProgressForCurrentLanguage(getState())) askForStreakRank(getState, dispatch);
+    },
+  }),
+];

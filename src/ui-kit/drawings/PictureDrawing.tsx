@@ -43,7 +43,12 @@ export const PictureDrawing = ({
       style={[
         hasNone
           ? { width: ownWidth, height: ownHeight }
-          : { width, height, aspectRatio: hasBoth ? undefined : ownWidth / ownHeight },
+          : {
+              // A side that is left open would take the picture's own size in the browser.
+              width: width ?? 'auto',
+              height: height ?? 'auto',
+              aspectRatio: hasBoth ? undefined : ownWidth / ownHeight,
+            },
         style,
       ]}
     />

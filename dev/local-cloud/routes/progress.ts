@@ -1,0 +1,153 @@
+import { DailyGoalType, PATH } from '@tavrel/models';
+import { DailyGoals } from '@tavrel/utils';
+import { DateTime } from 'luxon';
+import { z } from 'zod';
+import type { ServerDailyGoal } from '../../../src/state/dailyGoalsTasks';
+import type { StreakRankAndDates } from '../../../src/state/userProgress';
+import type { ServiceContext, ServiceRoute } from '../serviceApi';
+import { readAccountPreferences } from './preferences';
+
+const REPAIR_HOURS = 48;
+const PRONUNCIATION_LESSON_MINUTES = 3;
+/** Nobody else studies here, so the company is made up. */
+const RANKING = { rank: 3, totalUsers: 120 };
+
+const Count = z.number().int().min(0);
+const ProgressSchema = z.object({
+  currentStreak: Count,
+  maxStreak: Count,
+  dailyStreakDate: z.string().datetime({ offset: true }).or(z.literal('')),
+});
+const BrokenStreakSchema = z.object({
+  currentStreak: Count,
+  maxStreak: Count,
+  brokenAt: z.string().datetime(),
+});
+const RestoreSchema = z.object({ dailyStreakDate: z.string().min(1) });
+
+type Progress = z.infer<typeof ProgressSchema>;
+type BrokenStreak = z.infer<typeof BrokenStreakSchema>;
+
+const NO_PROGRESS: Progress = { currentStreak: 0, maxStreak: 0, dailyStreakDate: '' };
+const ONLY = 'progress';
+
+const progressOf = ({ store }: ServiceContext) => store<Progress>('streak');
+const brokenStreakOf = ({ store }: ServiceContext) => store<BrokenStreak>('brokenStreak');
+const streakDaysOf = ({ store }: ServiceContext) => store<string>('streakDays');
+
+const goal = (type: DailyGoalType, totalAmount: number, bonus = false): ServerDailyGoal => ({
+  type,
+  totalAmount,
+  bonus,
+  duration: DailyGoals.getFixedGoalDuration(type, totalAmount),
+});
+
+/** What every learner does once; done or not, nobody is asked again after the first day. */
+const getFirstDayGoals = (context: ServiceContext): ServerDailyGoal[] => {
+  const createdAt = DateTime.fromISO(context.learner.createdAt);
+  if (context.now.diff(createdAt, 'days').days >= 1) return [];
+  const preferences = readAccountPreferences(context);
+  const isTutorialOver =
+    preferences.onboardingTutorialCompleted || preferences.onboardingTutorialSkipped;
+  return [
+    ...(isTutorialOver ? [] : [goal(DailyGoalType.CompleteOnboardingTutorial, 1)]),
+    ...(preferences.hasEverSetStudyReminderTime
+      ? []
+      : [goal(DailyGoalType.SetStudyReminderTime, 1)]),
+    ...(preferences.hasCompletedAvatarTask ? [] : [goal(DailyGoalType.UpdateProfilePicture, 1)]),
+  ];
+};
+
+const getDailyGoals = (context: ServiceContext): ServerDailyGoal[] => [
+  goal(DailyGoalType.CreateSimpleWordFlashcard, 4),
+  goal(DailyGoalType.CompleteReviewSession, 1),
+  {
+    type: DailyGoalType.CompletePronunciationLesson,
+    totalAmount: 1,
+    bonus: false,
+    duration: PRONUNCIATION_LESSON_MINUTES,
+  },
+  ...getFirstDayGoals(context),
+  goal(DailyGoalType.CreateSimpleWordFlashcard, 20, true),
+];
+
+const getRepairableStreak = (context: ServiceContext) => {
+  const broken = brokenStreakOf(context).get(ONLY);
+  if (!broken) return undefined;
+  const { hours } = context.now.diff(DateTime.fromISO(broken.brokenAt), 'hours');
+  return hours <= REPAIR_HOURS ? broken : undefined;
+};
+
+/** What was reached since the break is added; if nothing was, today can still be won. */
+const joinStreaks = (broken: BrokenStreak, since: Progress, today: DateTime<true>): Progress => {
+  const currentStreak = broken.currentStreak + since.currentStreak;
+  return {
+    currentStreak,
+    maxStreak: Math.max(broken.maxStreak, since.maxStreak, currentStreak),
+    dailyStreakDate:
+      since.currentStreak > 0 ? since.dailyStreakDate : today.minus({ days: 1 }).toISO(),
+  };
+};
+
+export const routes: ServiceRoute[] = [
+  {
+    method: 'GET',
+    path: PATH.LANGUAGE_PREFIX + PATH.DAILY_GOALS,
+    handler: (context) => context.cloud.control.state.dailyGoals ?? getDailyGoals(context),
+  },
+  {
+    method: 'GET',
+    path: PATH.LANGUAGE_PREFIX + PATH.USER_PROGRESS,
+    handler: (context) => progressOf(context).get(ONLY) ?? NO_PROGRESS,
+  },
+  {
+    method: 'POST',
+    path: PATH.LANGUAGE_PREFIX + PATH.USER_PROGRESS,
+    handler: async (context) => {
+      const progress = ProgressSchema.parse(context.body);
+      const { currentStreak, dailyStreakDate } = progress;
+      await progressOf(context).set(ONLY, progress);
+      if (currentStreak > 0 && dailyStreakDate) {
+        await streakDaysOf(context).set(dailyStreakDate.slice(0, 10), dailyStreakDate);
+      }
+    },
+  },
+  {
+    method: 'GET',
+    path: PATH.LANGUAGE_PREFIX + PATH.USER_STREAK_RANK_AND_DATES,
+    handler: (context): StreakRankAndDates => ({
+      ...RANKING,
+      ...(progressOf(context).get(ONLY)?.currentStreak ? {} : { rank: -1 }),
+      streakDates: streakDaysOf(context).all(),
+    }),
+  },
+  {
+    method: 'POST',
+    path: PATH.LANGUAGE_PREFIX + PATH.UPDATE_BROKEN_STREAK,
+    handler: async (context) => {
+      await brokenStreakOf(context).set(ONLY, BrokenStreakSchema.parse(context.body));
+    },
+  },
+  {
+    method: 'GET',
+    path: PATH.LANGUAGE_PREFIX + PATH.CHECK_BROKEN_STREAK,
+    handler: (context) => ({ brokenAt: getRepairableStreak(context)?.brokenAt }),
+  },
+  {
+    method: 'POST',
+    path: PATH.LANGUAGE_PREFIX + PATH.RESTORE_BROKEN_STREAK,
+    handler: async (context): Promise<Partial<Progress>> => {
+      const today = DateTime.fromISO(RestoreSchema.parse(context.body).dailyStreakDate, {
+        setZone: true,
+      });
+      const broken = getRepairableStreak(context);
+      // A phone whose goals have expired doesn't know which day it is: its next flashcard will.
+      if (!broken || !today.isValid || context.now.diff(today, 'days').days > 2) return {};
+      const since = progressOf(context).get(ONLY) ?? NO_PROGRESS;
+      const restored = joinStreaks(broken, since, today);
+      await brokenStreakOf(context).delete(ONLY);
+      await progressOf(context).set(ONLY, restored);
+      return restored;
+    },
+  },
+];

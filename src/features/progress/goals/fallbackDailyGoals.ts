@@ -1,0 +1,12 @@
+import { DailyGoalType, type LanguagePairCode } from '@tavrel/models';
+import { DailyGoals, isEnglishLanguage } from '@tavrel/utils';
+import type { ServerDailyGoal } from '#/state/dailyGoalsTasks';
+
+const createFlashcards = (totalAmount: number, bonus: boolean): ServerDailyGoal => {
+  const type = DailyGoalType.CreateSimpleWordOrGrammarFlashcard;
+  return { bonus, type, totalAmount, duration: DailyGoals.getFixedGoalDuration(type, totalAmount) };
+};
+
+/** For a day on which the server has no goals to give. */
+export const fallbackDailyGoals = (langPairCode: LanguagePairCode): ServerDailyGoal[] =>
+  isEnglishLanguage(langPairCode) ? [] : [createFlashcards(5, false), createFlashcards(20, true)];

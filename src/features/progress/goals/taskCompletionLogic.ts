@@ -1,0 +1,144 @@
+import { modalApi } from '#/app-shell/modalApi';
+import { updateStreakGoal } from '#/features/onboarding/wizard/wizardActions';
+import {
+  flashcardsCreatedFromCustomTranslation,
+  flashcardsCreatedFromSeeItLearnIt,
+  flashcardsCreatedFromTopicSentence,
+  onboardingTutorialCompleted,
+} from '#/state/commonActions';
+import type { Action, Dispatch } from '#/state/createDynamicReducer';
+import {
+  fetchDailyGoals,
+  flashcardsCreated,
+  pronunciationItemCompleted,
+  updateLanguageDailyGoals,
+} from '#/state/dailyGoals';
+import { selectDailyGoalsForCurrentLanguageOrDefault } from '#/state/dailyGoalsSelectors';
+import { lessonCompleted } from '#/state/lessons';
+import { createLogic } from '#/state/logic';
+import { completeAvatarTask, updateLocalPushNotifications } from '#/state/preferences';
+import { selectExistingUserLanguageCode } from '#/state/preferencesSelectors';
+import { reviewSessionCompleted } from '#/state/reviewSession';
+import { updateUserAppDataUpstream } from '#/state/userAppData';
+import { getUserAppDataFieldFromLocalStore } from '#/state/userAppDataSync';
+import { updateUserLanguageProgress, userProgressActions } from '#/state/userProgress';
+import { selectUserProgressForCurrentLanguageOrDefault } from '#/state/userProgressSelectors';
+import { checkDailyStreakExpiry } from '../streak/checkDailyStreakExpiry';
+import { STREAK_TIP_COUNT } from '../streak/getStreakTip';
+import type { StreakAndTrialBonusModalParams } from '../streak/StreakAndTrialBonusModal';
+import {
+  openTaskProgressModalIfNeeded,
+  type TaskProgressInput,
+} from '../taskProgress/openTaskProgressModalIfNeeded';
+import { trackProgressAnalyticsEventsIfNeeded } from '../taskProgress/trackProgressAnalyticsEventsIfNeeded';
+import {
+  computeLanguageProgress,
+  processLessonCompletedTaskLogic,
+  processTaskCompletionLogic,
+} from './streakEvents';
+import { areDailyGoalsExpired } from './studyDay';
+
+const CELEBRATION_DELAY_MS = 10;
+
+const takeStreakTip = (dispatch: Dispatch): number => {
+  const serialNumber = getUserAppDataFieldFromLocalStore('streakModalTipSerialNumber') || 1;
+  dispatch(
+    updateUserAppDataUpstream({
+      streakModalTipSerialNumber: serialNumber < STREAK_TIP_COUNT ? serialNumber + 1 : 1,
+    }),
+  );
+  return serialNumber;
+};
+
+/** One after the other: the celebration, the question for a goal, what the activity achieved. */
+const openModals = (
+  input: TaskProgressInput,
+  langPairCode: ReturnType<typeof selectExistingUserLanguageCode>,
+  dispatch: Dispatch,
+) => {
+  const { streakEvents, updatedStreakInfo } = input;
+  const openTaskProgress = () => openTaskProgressModalIfNeeded(input);
+  const { dailyStreakAchieved, newMaxStreakAchieved } = streakEvents;
+  if (!dailyStreakAchieved && !newMaxStreakAchieved) {
+    openTaskProgress();
+    return;
+  }
+
+  const newDailyStreak = dailyStreakAchieved ? updatedStreakInfo.currentStreak : undefined;
+  const newHighStreak = newMaxStreakAchieved ? updatedStreakInfo.maxStreak : undefined;
+  const askForStreakGoal = () =>
+    modalApi.openModal('SetStreakGoalModal', {
+      langPairCode,
+      onSubmit: (days: number) => {
+        updateStreakGoal(days);
+        openTaskProgress();
+      },
+    });
+  const params: StreakAndTrialBonusModalParams = {
+    newDailyStreak,
+    newHighStreak,
+    streakTipSerialNumber: takeStreakTip(dispatch),
+    onClose: newDailyStreak === 1 || newHighStreak === 1 ? askForStreakGoal : openTaskProgress,
+  };
+  setTimeout(() => modalApi.openModal('StreakAndTrialBonusModal', params), CELEBRATION_DELAY_MS);
+};
+
+/** Everything that fills a task of the day or makes it a streak day. */
+export const taskCompletionLogic = createLogic<unknown>({
+  type: [
+    completeAvatarTask.type,
+    flashcardsCreated.type,
+    flashcardsCreatedFromCustomTranslation.type,
+    flashcardsCreatedFromSeeItLearnIt.type,
+    flashcardsCreatedFromTopicSentence.type,
+    lessonCompleted.type,
+    onboardingTutorialCompleted.type,
+    pronunciationItemCompleted.type,
+    reviewSessionCompleted.type,
+    updateLocalPushNotifications.type,
+  ],
+  // What is done after the day has changed counts for the new one, once its goals are there.
+  validate: ({ action, getState }): Action =>
+    areDailyGoalsExpired(selectDailyGoalsForCurrentLanguageOrDefault(getState()))
+      ? fetchDailyGoals({ action })
+      : action,
+  process: ({ action, getState }, dispatch) => {
+    const state = getState();
+    const langPairCode = selectExistingUserLanguageCode(state);
+    const previousDailyGoals = selectDailyGoalsForCurrentLanguageOrDefault(state);
+    checkDailyStreakExpiry(dispatch, state);
+    const currentStreakInfo = selectUserProgressForCurrentLanguageOrDefault(getState());
+
+    const before = { currentStreakInfo, dailyGoals: previousDailyGoals };
+    const completion =
+      action.type === lessonCompleted.type
+        ? processLessonCompletedTaskLogic(before)
+        : processTaskCompletionLogic({ ...before, action });
+    const { streakEvents, updatedDailyGoals } = completion;
+    const updatedStreakInfo = computeLanguageProgress(
+      streakEvents,
+      currentStreakInfo,
+      updatedDailyGoals,
+    );
+
+    dispatch(updateLanguageDailyGoals({ langPairCode, dailyGoals: updatedDailyGoals }));
+    if (streakEvents.dailyStreakAchieved || streakEvents.newMaxStreakAchieved) {
+      dispatch(
+        updateUserLanguageProgress({ langPairCode, userLanguageProgress: updatedStreakInfo }),
+      );
+      dispatch(userProgressActions.save());
+    }
+    trackProgressAnalyticsEventsIfNeeded({
+      oldDailyGoals: previousDailyGoals,
+      state,
+      streakEvents,
+      updatedDailyGoals,
+      updatedStreakInfo,
+    });
+    openModals(
+      { ...completion, action, previousDailyGoals, updatedStreakInfo },
+      langPairCode,
+      dispatch,
+    );
+  },
+});

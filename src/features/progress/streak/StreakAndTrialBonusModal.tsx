@@ -1,0 +1,68 @@
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { t } from '#/app-shell/i18n';
+import type { ModalProps } from '#/app-shell/modalApi';
+import { config } from '#/ui-kit/config';
+import { palette } from '#/ui-kit/palette';
+import { TavrelButton } from '#/ui-kit/TavrelButton';
+import { getStreakTip } from './getStreakTip';
+import { RegularStreakContainer } from './RegularStreakContainer';
+import { SpecialStreakContainer } from './SpecialStreakContainer';
+
+export interface StreakAndTrialBonusModalParams {
+  /** The streak after the day just reached. */
+  newDailyStreak?: number;
+  /** The longest streak, when it grew. */
+  newHighStreak?: number;
+  streakTipSerialNumber?: number;
+  /** Called once the celebration has closed. */
+  onClose: () => void;
+}
+
+const FIRST_DAYS = [7, 14, 21, 30, 50];
+const LAST_DAY_WITH_TIP = 14;
+
+const isSpecialDay = (streak: number): boolean =>
+  FIRST_DAYS.includes(streak) ||
+  (streak > 50 && streak < 351 && streak % 50 === 0) ||
+  (streak > 0 && streak % 365 === 0);
+
+/** Celebrates a day that has become a streak day. */
+export const StreakAndTrialBonusModal = ({ modal }: ModalProps<StreakAndTrialBonusModalParams>) => {
+  const { newDailyStreak, newHighStreak, onClose, streakTipSerialNumber } = modal.params ?? {};
+  const streak = newHighStreak || newDailyStreak || 0;
+  const insets = useSafeAreaInsets();
+  return (
+    <View style={[styles.page, { paddingTop: insets.top + 16, paddingBottom: insets.bottom + 16 }]}>
+      <View style={styles.celebration}>
+        {isSpecialDay(streak) ? (
+          <SpecialStreakContainer streak={streak} />
+        ) : (
+          <RegularStreakContainer
+            streak={streak}
+            tip={streak <= LAST_DAY_WITH_TIP ? getStreakTip(streakTipSerialNumber) : undefined}
+          />
+        )}
+      </View>
+      <TavrelButton
+        onPress={() => {
+          modal.closeModal();
+          onClose?.();
+        }}
+        size="big"
+        text={t('CONTINUE')}
+      />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  page: {
+    width: config.device_width,
+    height: config.device_height,
+    paddingHorizontal: 24,
+    backgroundColor: palette.white,
+    overflow: 'hidden',
+  },
+  celebration: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,30 @@
+import type { LanguagePairCode } from '@tavrel/models';
+import { watchForLogOut } from '#/services/logOutWatch';
+import { saveUserProgress } from '#/services/olderServiceClient';
+import type { UserLanguageProgress } from '#/state/userProgress';
+
+/** A request that hangs must not hold up the next one for ever. */
+const LONGEST_WAIT_MS = 15_000;
+
+let lastSave: Promise<unknown> = Promise.resolve();
+
+export const waitForSavedProgress = (): Promise<unknown> => {
+  let timer: ReturnType<typeof setTimeout>;
+  const timeIsUp = new Promise((resolve) => {
+    timer = setTimeout(resolve, LONGEST_WAIT_MS);
+  });
+  return Promise.race([lastSave, timeIsUp]).finally(() => clearTimeout(timer));
+};
+
+/** A broken streak and the new one that follows at once must reach the server in this order. */
+export const saveProgressInOrder = (
+  langPairCode: LanguagePairCode,
+  progress: UserLanguageProgress,
+): Promise<unknown> => {
+  const hasLoggedOut = watchForLogOut();
+  const save = waitForSavedProgress().then(() =>
+    hasLoggedOut() ? undefined : saveUserProgress({ ...progress, langPairCode }),
+  );
+  lastSave = save.catch(() => undefined);
+  return save;
+};

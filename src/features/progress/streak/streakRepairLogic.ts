@@ -1,0 +1,97 @@
+import { modalApi } from '#/app-shell/modalApi';
+import { createTracker } from '#/services/createTracker';
+import { bug } from '#/services/debugTrace';
+import { watchForLogOut } from '#/services/logOutWatch';
+import {
+  checkBrokenStreak,
+  restoreBrokenStreak,
+  updateBrokenStreak,
+} from '#/services/olderServiceClient';
+import { getIsStreakRepairFeatureEnabled } from '#/services/remoteConfigFlags';
+import { selectUserId } from '#/state/accountSelectors';
+import {
+  flashcardsCreatedFromCustomTranslation,
+  flashcardsCreatedFromDeepLink,
+  flashcardsCreatedFromSeeItLearnIt,
+  flashcardsCreatedFromTopicSentence,
+} from '#/state/commonActions';
+import { flashcardsCreated } from '#/state/dailyGoals';
+import { selectDailyGoalsForCurrentLanguageOrDefault } from '#/state/dailyGoalsSelectors';
+import { pronunciationFlashcardsCreated } from '#/state/learn';
+import { createLogic } from '#/state/logic';
+import { selectUserLanguagePairCode } from '#/state/preferencesSelectors';
+import { store } from '#/state/store';
+import { userProgressActions } from '#/state/userProgress';
+import { SnackbarAPI } from '#/ui-kit/SnackbarAPI';
+import { waitForSavedProgress } from './saveProgressInOrder';
+
+const CONGRATULATION = "Congratulations! You've restored your streak.";
+const CONGRATULATION_DELAY_MS = 40;
+const CONGRATULATION_DURATION_MS = 3000;
+
+export const isStreakRepairFeatureEnabledAndApplicable = (): boolean =>
+  getIsStreakRepairFeatureEnabled();
+
+const trackStreakRepaired = createTracker('streak repaired', (repairedStreak: number) => ({
+  tq_id: selectUserId(store.getState()) ?? '',
+  repairedStreak,
+}));
+
+/** Tells the server what was lost, and the learner how to get it back. */
+export const recordBrokenStreakLogic = createLogic({
+  type: userProgressActions.dailyStreakBroken.type,
+  latest: true,
+  process: async ({ action: { payload } }, _dispatch, isSilenced) => {
+    if (!isStreakRepairFeatureEnabledAndApplicable()) return;
+    const { currentStreak, maxStreak } = payload.userProgress;
+    try {
+      await updateBrokenStreak({
+        brokenAt: new Date().toISOString(),
+        currentStreak,
+        langPairCode: payload.langPairCode,
+        maxStreak,
+      });
+      if (isSilenced() || modalApi.getCurrentModal()) return;
+      modalApi.openModal('DailyStreakBreakRepairTip', { brokenStreakValue: currentStreak });
+    } catch (error) {
+      bug('The broken streak was not reported', error);
+    }
+  },
+});
+
+export const restoreStreakLogic = createLogic<unknown>({
+  type: [
+    flashcardsCreated.type,
+    flashcardsCreatedFromCustomTranslation.type,
+    flashcardsCreatedFromDeepLink.type,
+    flashcardsCreatedFromSeeItLearnIt.type,
+    flashcardsCreatedFromTopicSentence.type,
+    pronunciationFlashcardsCreated.type,
+  ],
+  latest: true,
+  process: async ({ getState }, _dispatch, isSilenced) => {
+    const state = getState();
+    const hasLoggedOut = watchForLogOut();
+    const langPairCode = selectUserLanguagePairCode(state);
+    const { date: dailyStreakDate } = selectDailyGoalsForCurrentLanguageOrDefault(state);
+    if (!langPairCode || !isStreakRepairFeatureEnabledAndApplicable()) return;
+    try {
+      const broken = await checkBrokenStreak({ langPairCode });
+      if (!broken || !('brokenAt' in broken) || !broken.brokenAt) return;
+      // The same flashcard may have made this a streak day: the server has to know that first.
+      await waitForSavedProgress();
+      if (isSilenced()) return;
+      const restored = await restoreBrokenStreak({ dailyStreakDate, langPairCode });
+      if (!restored || !('dailyStreakDate' in restored) || !restored.dailyStreakDate) return;
+      // The server restores a streak once: the next flashcard's run would never hear of it.
+      if (hasLoggedOut()) return;
+      store.dispatch(userProgressActions.fetchSuccess({ data: restored, langPairCode }));
+      setTimeout(() => {
+        SnackbarAPI.showSnackbar(CONGRATULATION, { duration: CONGRATULATION_DURATION_MS });
+        trackStreakRepaired(restored.currentStreak);
+      }, CONGRATULATION_DELAY_MS);
+    } catch (error) {
+      bug('The streak was not restored', error);
+    }
+  },
+});

@@ -1,0 +1,159 @@
+import { DailyGoalType, type PronunciationLessonItem } from '@tavrel/models';
+import { isPronunciationVideoItemCompleted, isVideo } from '@tavrel/utils';
+import { t } from '#/app-shell/i18n';
+import { modalApi } from '#/app-shell/modalApi';
+import { navigationApi } from '#/app-shell/navigationApi';
+import { getPronunciationScreenSectionData } from '#/features/pronunciation/getPronunciationScreenSectionData';
+import { getPronunciationTaskProgressModalOptions } from '#/features/pronunciation/getPronunciationTaskProgressModalOptions';
+import { createTracker } from '#/services/createTracker';
+import type { Action, ActionCreator } from '#/state/createDynamicReducer';
+import {
+  type DailyGoalsLanguageState,
+  type DailyGoalTask,
+  flashcardsCreated,
+  pronunciationItemCompleted,
+} from '#/state/dailyGoals';
+import { selectPronunciationLessons } from '#/state/learnSelectors';
+import { updateLocalPushNotifications } from '#/state/preferences';
+import { reviewSessionCompleted } from '#/state/reviewSession';
+import { store } from '#/state/store';
+import type { UserLanguageProgress } from '#/state/userProgress';
+import type { DailyTaskEvents } from '../goals/dailyTaskEvents';
+import type { TaskCompletion } from '../goals/streakEvents';
+import { getFlashcardsCreationTaskProgressSummary } from './flashcardCreationProgress';
+import { getParametersForReviewProgressModal } from './getParametersForReviewProgressModal';
+import { getTaskCompletedSubheading } from './getTaskCompletedSubheading';
+import { PronunciationTaskProgressModalContent } from './PronunciationTaskProgressModalContent';
+import { SetStudyReminderProgressModalContent } from './SetStudyReminderProgressModalContent';
+import type { TaskProgressModalParams } from './TaskProgressModal';
+
+export interface TaskProgressInput extends TaskCompletion {
+  /** What the learner did. */
+  action: Action;
+  previousDailyGoals: DailyGoalsLanguageState;
+  updatedStreakInfo: UserLanguageProgress;
+}
+
+type PayloadOf<Creator> = Creator extends ActionCreator<infer Payload> ? Payload : never;
+
+const FLASHCARDS_MODAL_DELAY_MS = 10;
+
+const openTaskProgress = (params: TaskProgressModalParams) =>
+  modalApi.openModal('TaskProgress', params);
+
+const trackLearnedToSetReminders = createTracker('nug_learned_to_set_reminders');
+
+const openReviewProgressModal = (
+  { dailyTaskEvents, updatedDailyGoals }: TaskProgressInput,
+  payload: PayloadOf<typeof reviewSessionCompleted>,
+) => {
+  if (payload.silent) return;
+  const { oldReviewSession, reviewNext, reviewSession } = payload;
+  openTaskProgress(
+    getParametersForReviewProgressModal({
+      dailyTaskEvents,
+      oldReviewSession,
+      reviewNext,
+      reviewSession,
+      updatedDailyGoals,
+    }),
+  );
+};
+
+const creationTypes: readonly DailyGoalType[] = [
+  DailyGoalType.CreateSimpleWordOrGrammarFlashcard,
+  DailyGoalType.CreateSimpleWordFlashcard,
+];
+
+const fitsEvents =
+  ({ bonusTaskCompleted, dailyStreakTaskCompleted, todayTaskCompleted }: DailyTaskEvents) =>
+  ({ bonus, isDailyStreakTask, type }: DailyGoalTask) =>
+    creationTypes.includes(type) &&
+    Boolean(
+      (bonusTaskCompleted && bonus) ||
+        (dailyStreakTaskCompleted && isDailyStreakTask) ||
+        (todayTaskCompleted && !bonus && !isDailyStreakTask),
+    );
+
+const openFlashcardCreationModalIfNeeded = (
+  { dailyTaskEvents, previousDailyGoals, streakEvents, updatedDailyGoals }: TaskProgressInput,
+  { types }: PayloadOf<typeof flashcardsCreated>,
+) => {
+  if (!Object.values(dailyTaskEvents).some(Boolean)) return;
+  const task = previousDailyGoals.dailyGoalsTasks.find(fitsEvents(dailyTaskEvents));
+  if (!task) throw new Error('Could not find associated task for this event');
+  setTimeout(
+    () =>
+      openTaskProgress(
+        getFlashcardsCreationTaskProgressSummary({
+          dailyGoals: updatedDailyGoals,
+          dailyTaskEvents,
+          flashcardsCount: types.length + task.completedAmount,
+          streakEvents,
+        }),
+      ),
+    FLASHCARDS_MODAL_DELAY_MS,
+  );
+};
+
+/** A video shows how much of its group is watched; a task is complete by itself. */
+const getCompletedItems = (item: PronunciationLessonItem) => {
+  if (!isVideo(item)) return { completedItems: [item], percentage: 100, totalItems: 1 };
+  const lessons = selectPronunciationLessons(store.getState()) ?? [];
+  const { completed, incomplete } = getPronunciationScreenSectionData(lessons).videoGroups;
+  const group = [...completed, ...incomplete].find(({ videos }) =>
+    videos.some(({ id }) => id === item.id),
+  );
+  if (!group) throw new Error('no video group found');
+  const completedItems = group.videos.filter(isPronunciationVideoItemCompleted);
+  const totalItems = group.videos.length;
+  return { completedItems, percentage: (completedItems.length / totalItems) * 100, totalItems };
+};
+
+const openPronunciationLessonCompletionProgressModal = (
+  { dailyTaskEvents }: TaskProgressInput,
+  { item, onContinue, rewatchVideo, silent }: PayloadOf<typeof pronunciationItemCompleted>,
+) => {
+  if (silent) return;
+  const progress = getCompletedItems(item);
+  openTaskProgress({
+    ...getPronunciationTaskProgressModalOptions({
+      dailyTaskEvents,
+      onContinue,
+      progress: progress.percentage,
+      rewatchVideo,
+      video: isVideo(item) ? item : undefined,
+    }),
+    content: <PronunciationTaskProgressModalContent item={item} {...progress} />,
+  });
+};
+
+export const openSetLocalPushNotificationsTimeModalIfNeeded = ({
+  dailyTaskEvents,
+}: Pick<TaskProgressInput, 'dailyTaskEvents'>): void => {
+  if (!dailyTaskEvents.todayTaskCompleted) return;
+  openTaskProgress({
+    content: <SetStudyReminderProgressModalContent />,
+    heading: t('NICE_JOB'),
+    onPrimaryActionButtonPress: () => navigationApi.navigate('Home'),
+    primaryActionButtonText: t('TASK_PROGRESS_GO_HOME'),
+    subheading: getTaskCompletedSubheading(dailyTaskEvents),
+  });
+  trackLearnedToSetReminders();
+};
+
+const opens = <Payload,>(
+  { type }: ActionCreator<Payload>,
+  open: (input: TaskProgressInput, payload: Payload) => void,
+): [string, (input: TaskProgressInput, payload: never) => void] => [type, open];
+
+const openers = new Map([
+  opens(flashcardsCreated, openFlashcardCreationModalIfNeeded),
+  opens(pronunciationItemCompleted, openPronunciationLessonCompletionProgressModal),
+  opens(reviewSessionCompleted, openReviewProgressModal),
+  opens(updateLocalPushNotifications, openSetLocalPushNotificationsTimeModalIfNeeded),
+]);
+
+/** Shows what the learner has achieved, after the activities that have something to show. */
+export const openTaskProgressModalIfNeeded = (input: TaskProgressInput): void =>
+  openers.get(input.action.type)?.(input, input.action.payload as never);

@@ -1,0 +1,18 @@
+import { StyleSheet } from 'react-native';
+import { config } from '#/ui-kit/config';
+import { palette } from '#/ui-kit/palette';
+
+/** What the contents of the progress modal have in common. */
+export const progressStyles = StyleSheet.create({
+  title: { color: palette.shark, fontFamily: config.font_bold, fontSize: 20, lineHeight: 28 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  text: {
+    flexShrink: 1,
+    color: palette.shark,
+    fontFamily: config.font,
+    fontSize: 17,
+    lineHeight: 24,
+  },
+  bold: { fontFamily: config.font_bold },
+  centered: { textAlign: 'center' },
+});

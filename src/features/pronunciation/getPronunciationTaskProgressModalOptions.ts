@@ -1,0 +1,46 @@
+import type { PronunciationVideoItem } from '@tavrel/models';
+import { t } from '#/app-shell/i18n';
+import { navigationApi } from '#/app-shell/navigationApi';
+import type { DailyTaskEvents } from '#/features/progress/goals/dailyTaskEvents';
+import { getTaskCompletedSubheading } from '#/features/progress/taskProgress/getTaskCompletedSubheading';
+import type { TaskProgressModalParams } from '#/features/progress/taskProgress/TaskProgressModal';
+
+interface Input {
+  dailyTaskEvents?: DailyTaskEvents;
+  onContinue: () => void;
+  rewatchVideo?: () => void;
+  /** The video that was watched; absent for a task. */
+  video?: PronunciationVideoItem;
+  /** How much of the video's group is watched, in percent. */
+  progress?: number;
+}
+
+/** Heading and buttons of what opens after a video or a task of the trainer. */
+export const getPronunciationTaskProgressModalOptions = ({
+  dailyTaskEvents = {},
+  onContinue,
+  progress,
+  rewatchVideo,
+  video,
+}: Input): Omit<TaskProgressModalParams, 'content'> => {
+  const subheading = getTaskCompletedSubheading(dailyTaskEvents);
+  const continueButton = { text: t('CONTINUE'), onPress: onContinue };
+  const continueFirst = {
+    subheading,
+    primaryActionButtonText: continueButton.text,
+    onPrimaryActionButtonPress: onContinue,
+  };
+  if (!video) return { ...continueFirst, heading: t('LESSON_COMPLETE') };
+
+  const watchAgain = rewatchVideo ? [{ text: t('WATCH_AGAIN'), onPress: rewatchVideo }] : [];
+  if (progress !== 100) {
+    return { ...continueFirst, heading: t('ALMOST_THERE'), secondaryButtons: watchAgain };
+  }
+  return {
+    heading: t('NICE_JOB'),
+    subheading,
+    primaryActionButtonText: t('TASK_PROGRESS_GO_HOME'),
+    onPrimaryActionButtonPress: () => navigationApi.navigate('Home'),
+    secondaryButtons: [...watchAgain, continueButton],
+  };
+};

@@ -1,0 +1,10 @@
+import { PictureDrawing, type PictureDrawingProps } from './PictureDrawing';
+
+export const CelebrationWithBalloons = (props: PictureDrawingProps) => (
+  <PictureDrawing
+    ownWidth={180}
+    ownHeight={180}
+    source={require('#/images/drawings/CelebrationWithBalloons.png')}
+    {...props}
+  />
+);
