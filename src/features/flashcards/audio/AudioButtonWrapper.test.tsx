@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { AudioButtonWrapper, type AudioButtonWrapperProps } from './AudioButtonWrapper';
+import { MultiAudioButtonWrapper } from './MultiAudioButtonWrapper';
 
 type MockPlayer = { url: string; end: (isSuccess: boolean) => void; isReleased: boolean };
 const mockPlayers: MockPlayer[] = [];
@@ -101,4 +102,23 @@ test('it plays by itself while that is switched on', async () => {
   await load(4);
   expect(mockPlayers).toHaveLength(1);
   expect(onEnd).not.toHaveBeenCalled();
+});
+
+test('a list plays in order, up to the recording that cannot be had, and not again when equal', async () => {
+  const list = () => (
+    <MultiAudioButtonWrapper
+      autoPlay
+      urls={['a', 'b', 'c']}
+      onEnd={onEnd}
+      render={({ hasFailed }) => <Text>{hasFailed ? 'failed' : 'fine'}</Text>}
+    />
+  );
+  render(list());
+  await load(0);
+  await end(0);
+  screen.rerender(list());
+  await act(async () => mockLoads[1]!.reject(new Error('offline')));
+  expect(screen.getByText('failed')).toBeTruthy();
+  expect(mockLoads.map(({ url }) => url)).toEqual(['a', 'b']);
+  expect(onEnd).toHaveBeenCalledTimes(1);
 });
