@@ -1,11 +1,14 @@
 import { type ReactNode, useEffect, useState } from 'react';
-import { Animated, type StyleProp, type ViewStyle } from 'react-native';
+import { Animated, type GestureResponderEvent, type StyleProp, type ViewStyle } from 'react-native';
 import { State, type TapGestureHandlerStateChangeEvent } from 'react-native-gesture-handler';
 import { noop } from './noop';
 import { TapGestureHandler } from './TapGestureHandler';
 import type { TestIdProps } from './testIds';
 
 const MAX_PRESS_DURATION = 15000;
+
+// Browsers follow a touch with a click at the same place, which would hit whatever the press opened.
+const cancelClick = (event: GestureResponderEvent) => event.preventDefault();
 
 export type TouchableOpacityProps = TestIdProps & {
   onPress?: () => void;
@@ -60,6 +63,7 @@ export const TouchableOpacity = ({
       <Animated.View
         accessibilityRole="button"
         {...testIds}
+        onTouchEnd={cancelClick}
         style={[style, { opacity: isPressed ? 0.2 : 1 }, isPressed && pressedStyle]}
       >
         {children}
