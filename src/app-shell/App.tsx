@@ -7,6 +7,7 @@ import { AppNavigator } from './AppNavigator';
 import { AppVisibilityApi } from './AppVisibilityApi';
 import { ManualModalsStackContainer } from './covers/ManualModalsStackContainer';
 import { listenToOpenedPushes } from './listenToOpenedPushes';
+import { PreloadedPictures } from './PreloadedPictures';
 
 const followAppState = () =>
   onAppStateChange((appState) => {
@@ -26,6 +27,7 @@ export const App = () => {
       <AppStatusBar hidden />
       <AppNavigator />
       <ManualModalsStackContainer />
+      <PreloadedPictures />
     </>
   );
 };

@@ -1,0 +1,2 @@
+/** Phones have every picture of the app on board. */
+export const PreloadedPictures = () => null;
