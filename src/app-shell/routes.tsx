@@ -94,6 +94,15 @@ const screens: Partial<Record<RouteName, AnyComponent>> = {
   Home: lazyComponent(() => import('#/features/home/HomeScreen'), 'HomeScreen'),
   Loading: InvertedLoadingScreen,
   Maintenance: MaintenanceScreen,
+  Review: lazyComponent(() => import('#/features/review/start/ReviewScreen'), 'ReviewScreen'),
+  ReviewOnboarding: lazyComponent(
+    () => import('#/features/review/onboarding/ReviewOnboardingScreen'),
+    'ReviewOnboardingScreen',
+  ),
+  ReviewSession: lazyComponent(
+    () => import('#/features/review/session/ReviewSessionScreen'),
+    'ReviewSessionScreen',
+  ),
   SelectLanguageWizard: lazyComponent(
     () => import('#/features/onboarding/wizard/SelectLanguageWizardScreen'),
     'SelectLanguageWizardScreen',

@@ -8,6 +8,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { useKeyboardVisible } from '#/platform/keyboard';
 import { colorNames } from './colorNames';
 import { config } from './config';
 import { MagnifierSVG } from './drawings/MagnifierSVG';
@@ -16,7 +17,6 @@ import { getColorWithAlpha } from './getColorWithAlpha';
 import { palette } from './palette';
 import { deviceQueries } from './responsive';
 import { moderateVerticalScale } from './scaling';
-import { useKeyboardVisibility } from './useKeyboardVisibility';
 
 type Props = {
   text?: string;
@@ -66,7 +66,7 @@ export const TavrelSearchBar = ({
 }: Props) => {
   const input = useRef<TextInput>(null);
   const [hasFocus, setHasFocus] = useState(false);
-  const isKeyboardVisible = useKeyboardVisibility();
+  const isKeyboardVisible = useKeyboardVisible();
   const isEditable = !isLoading && !disabled;
   const [magnifierSide, trailingSide] = isRTLLanguage
     ? [styles.rightEnd, styles.leftEnd]

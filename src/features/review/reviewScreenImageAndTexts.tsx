@@ -7,8 +7,8 @@ import { SuperheroineSvg } from '#/ui-kit/drawings/SuperheroineSvg';
 
 interface ReviewTip {
   image: (props?: PictureDrawingProps) => ReactElement;
-  titleTextKey?: TextKey;
-  bodyTextKey: TextKey;
+  titleTextKey?: Extract<TextKey, `PREREVIEW.${string}.TITLE`>;
+  bodyTextKey: Extract<TextKey, `PREREVIEW.${string}.BODY`>;
 }
 
 /** What the start screen of the review tells, one tip a visit. */

@@ -1,0 +1,162 @@
+import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { t } from '#/app-shell/i18n';
+import { modalApi } from '#/app-shell/modalApi';
+import Waveform from '#/features/flashcards/audio/Waveform';
+import {
+  trackAudioRecordedOnFlashcard,
+  trackAudioRecordingDeletedOnFlashcard,
+  trackAudioRecordingPlayedOnFlashcardBack,
+} from '#/features/flashcards/card/reviewTrackers';
+import { config } from '#/ui-kit/config';
+import { AudioSVG } from '#/ui-kit/drawings/AudioSVG';
+import { MicrophoneFilledSVG } from '#/ui-kit/drawings/MicrophoneFilledSVG';
+import { MicrophoneSVG } from '#/ui-kit/drawings/MicrophoneSVG';
+import { TrashSVG } from '#/ui-kit/drawings/TrashSVG';
+import { palette } from '#/ui-kit/palette';
+import { CARD_TOOL_HEIGHT, CARD_TOOL_WIDTH } from './cardToolStyles';
+import {
+  createCardRecording,
+  min_audio_recording_duration_millis,
+  noRecording,
+} from './createCardRecording';
+
+export type AudioRecordingButtonProps = {
+  /** True until the answer was seen. */
+  canDeleteRecording: boolean;
+  isBack: boolean;
+};
+
+const Label = ({ text, children }: { text: string; children?: ReactNode }) => (
+  <>
+    <Text style={styles.text}>{text}</Text>
+    {children}
+  </>
+);
+
+/** Learners say the answer aloud and compare it with the card's. Nobody else hears it. */
+export const AudioRecordingButton = ({ canDeleteRecording, isBack }: AudioRecordingButtonProps) => {
+  const [state, setState] = useState(noRecording);
+  const [recording] = useState(() =>
+    createCardRecording({
+      onChange: setState,
+      onRecorded: trackAudioRecordedOnFlashcard,
+      onMicrophoneMissing: () => modalApi.openModal('AudioPermissionsModal'),
+    }),
+  );
+  useEffect(() => () => recording.release(), [recording]);
+
+  // The next card has come.
+  const couldDelete = useRef(canDeleteRecording);
+  useEffect(() => {
+    if (canDeleteRecording && !couldDelete.current) recording.remove();
+    couldDelete.current = canDeleteRecording;
+  }, [canDeleteRecording, recording]);
+
+  if (!state.hasRecording) {
+    if (!canDeleteRecording) return null;
+    const isListening =
+      state.isPressed ||
+      (state.isRecording && state.recordedMs > min_audio_recording_duration_millis);
+    return (
+      <View
+        accessibilityLabel={t('AUDIO_RECORDING.start_recording')}
+        accessibilityRole="button"
+        onStartShouldSetResponder={() => true}
+        onResponderGrant={recording.press}
+        onResponderRelease={recording.letGo}
+        onResponderTerminate={recording.letGo}
+        onResponderTerminationRequest={() => false}
+        style={styles.pill}
+      >
+        {isListening ? (
+          <View style={styles.disc}>
+            <MicrophoneFilledSVG />
+          </View>
+        ) : (
+          <Label text={t('AUDIO_RECORDING.start_recording')}>
+            <MicrophoneSVG />
+          </Label>
+        )}
+      </View>
+    );
+  }
+
+  const togglePlaying = async () => {
+    if ((await recording.togglePlaying()) && isBack) trackAudioRecordingPlayedOnFlashcardBack();
+  };
+  const deleteRecording = () => {
+    trackAudioRecordingDeletedOnFlashcard();
+    recording.remove();
+  };
+  const renderPlayLabel = () => {
+    if (state.isPlaying) return <Waveform color={palette.black} width={44} height={34} />;
+    if (canDeleteRecording) return <Label text={t('AUDIO_RECORDING.review_recording')} />;
+    return (
+      <Label text={t('AUDIO_RECORDING.play_recording')}>
+        <AudioSVG width={20} height={20} />
+      </Label>
+    );
+  };
+  return (
+    <View>
+      <TouchableOpacity
+        accessibilityRole="button"
+        onPress={() => void togglePlaying()}
+        style={styles.pill}
+      >
+        {renderPlayLabel()}
+      </TouchableOpacity>
+      {canDeleteRecording ? (
+        <TouchableOpacity
+          accessibilityLabel={t('DELETE_FLASHCARD.confirmationButton')}
+          accessibilityRole="button"
+          onPress={deleteRecording}
+          style={styles.delete}
+        >
+          <TrashSVG width={22} height={22} stroke={palette.white} />
+        </TouchableOpacity>
+      ) : null}
+    </View>
+  );
+};
+
+const DISC_SIZE = CARD_TOOL_HEIGHT / 1.4;
+
+const styles = StyleSheet.create({
+  pill: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 10,
+    width: CARD_TOOL_WIDTH,
+    height: CARD_TOOL_HEIGHT,
+    backgroundColor: palette.crystal_cyan,
+    borderRadius: CARD_TOOL_HEIGHT / 2,
+  },
+  text: {
+    color: palette.shark,
+    fontFamily: config.font_medium,
+    fontSize: 16,
+    // A finger rests on it while the learner speaks.
+    userSelect: 'none',
+  },
+  disc: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: DISC_SIZE,
+    height: DISC_SIZE,
+    backgroundColor: palette.white,
+    borderRadius: DISC_SIZE / 2,
+  },
+  delete: {
+    position: 'absolute',
+    left: 0,
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: CARD_TOOL_HEIGHT,
+    height: CARD_TOOL_HEIGHT,
+    backgroundColor: palette.black,
+    borderRadius: CARD_TOOL_HEIGHT / 2,
+  },
+});

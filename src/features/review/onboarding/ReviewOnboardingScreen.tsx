@@ -1,0 +1,131 @@
+import { useMachine } from '@xstate/react';
+import { type ReactNode, useState } from 'react';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { t } from '#/app-shell/i18n';
+import { GirlWithReviewSvg } from '#/ui-kit/drawings/GirlWithReviewSvg';
+import { ReviewEitherWaySvg } from '#/ui-kit/drawings/ReviewEitherWaySvg';
+import { ReviewToCorrectSvg } from '#/ui-kit/drawings/ReviewToCorrectSvg';
+import { ReviewToWrongSvg } from '#/ui-kit/drawings/ReviewToWrongSvg';
+import { XMarkSvg } from '#/ui-kit/drawings/XMarkSvg';
+import { ElevatedContainer } from '#/ui-kit/ElevatedContainer';
+import { getMediumFontForSize } from '#/ui-kit/fontStyles';
+import { getColorWithAlpha } from '#/ui-kit/getColorWithAlpha';
+import { getContiguousI18NStrings } from '#/ui-kit/getContiguousI18NStrings';
+import { MediumAndBoldText } from '#/ui-kit/MediumAndBoldText';
+import { palette } from '#/ui-kit/palette';
+import { verticalScale } from '#/ui-kit/scaling';
+import { TextButton } from '#/ui-kit/TextButton';
+import { useBackButton } from '#/ui-kit/useBackButton';
+import { ReviewOnboardingRecap } from './ReviewOnboardingRecap';
+import { ReviewOnboardingStep, reviewOnboardingText } from './ReviewOnboardingStep';
+import { reviewOnboardingMachine } from './reviewOnboardingMachine';
+
+/** The final states have no page: the screen is gone by then. */
+const steps: Partial<Record<string, (width: number) => ReactNode>> = {
+  welcome: (width) => (
+    <ReviewOnboardingStep
+      title={t('REVIEW_ONBOARDING.WELCOME.title')}
+      boxColor={palette.white}
+      Picture={GirlWithReviewSvg}
+      proportion={239 / 341}
+      width={width}
+    >
+      {t('REVIEW_ONBOARDING.WELCOME.body')}
+    </ReviewOnboardingStep>
+  ),
+  explanation: (width) => (
+    <ReviewOnboardingStep
+      title={t('REVIEW_ONBOARDING.EXPLANATION.title')}
+      boxColor={palette.light_blue}
+      extra={t('REVIEW_ONBOARDING.EXPLANATION.extra')}
+      Picture={ReviewEitherWaySvg}
+      proportion={306 / 341}
+      width={width}
+    >
+      {t('REVIEW_ONBOARDING.EXPLANATION.block')}
+    </ReviewOnboardingStep>
+  ),
+  firstGoal: (width) => (
+    <ReviewOnboardingStep
+      title={t('REVIEW_ONBOARDING.FIRST_GOAL.title')}
+      boxColor={palette.green_100}
+      Picture={ReviewToWrongSvg}
+      proportion={296 / 341}
+      width={width}
+    >
+      <MediumAndBoldText
+        text={getContiguousI18NStrings('REVIEW_ONBOARDING.FIRST_GOAL.body')}
+        basicText={reviewOnboardingText}
+      />
+    </ReviewOnboardingStep>
+  ),
+  secondGoal: (width) => (
+    <ReviewOnboardingStep
+      title={t('REVIEW_ONBOARDING.SECOND_GOAL.title')}
+      boxColor={palette.light_orange}
+      Picture={ReviewToCorrectSvg}
+      proportion={295 / 341}
+      width={width}
+    >
+      {t('REVIEW_ONBOARDING.SECOND_GOAL.body')}
+    </ReviewOnboardingStep>
+  ),
+  recap: (width) => <ReviewOnboardingRecap width={width} />,
+};
+
+type Props = { route: { params?: { onComplete?: () => void } } };
+
+/** Explains, before a learner's first review, how to grade oneself. */
+export const ReviewOnboardingScreen = ({ route }: Props) => {
+  const [snapshot, send] = useMachine(reviewOnboardingMachine, { input: { ...route.params } });
+  const [width, setWidth] = useState(0);
+  const { top, bottom } = useSafeAreaInsets();
+  const isRecap = snapshot.matches('recap');
+  useBackButton(() => true);
+
+  return (
+    <View style={[styles.screen, { paddingTop: top || verticalScale(20), paddingBottom: bottom }]}>
+      <TouchableOpacity
+        accessibilityLabel={t('CLOSE')}
+        accessibilityRole="button"
+        hitSlop={10}
+        onPress={() => send({ type: 'CLOSE' })}
+        style={styles.close}
+      >
+        <XMarkSvg size={14} />
+      </TouchableOpacity>
+      <View
+        onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+        style={styles.content}
+      >
+        {steps[snapshot.value]?.(width)}
+      </View>
+      <ElevatedContainer noShadow={!isRecap} containerStyle={styles.bar}>
+        <TextButton
+          text={isRecap ? t('GOT_IT') : t('NEXT')}
+          testId="ReviewOnboardingNextButton"
+          fontStyle={styles.next}
+          onPress={() => send({ type: 'NEXT_STEP' })}
+        />
+      </ElevatedContainer>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: palette.white },
+  close: {
+    alignItems: 'center',
+    alignSelf: 'flex-end',
+    justifyContent: 'center',
+    width: 34,
+    height: 34,
+    marginRight: 20,
+    backgroundColor: getColorWithAlpha(palette.grey_300, 0.9),
+    borderRadius: 17,
+  },
+  content: { flex: 1, justifyContent: 'flex-end', marginHorizontal: 24, marginTop: 8 },
+  bar: { alignItems: 'center', paddingVertical: 10, backgroundColor: palette.white },
+  next: { ...getMediumFontForSize(19), color: palette.royal_blue },
+});

@@ -1,0 +1,57 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { t } from '#/app-shell/i18n';
+import { device } from '#/platform/device';
+import { updateUserPreferences } from '#/state/preferences';
+import {
+  selectShouldDisableReviewButtonControls,
+  selectShouldEnableReviewSwipingControls,
+} from '#/state/preferencesSelectors';
+import { store } from '#/state/store';
+import { getBoldFontForSize, getMediumFontForSize } from '#/ui-kit/fontStyles';
+import { palette } from '#/ui-kit/palette';
+import { Toggle } from '#/ui-kit/Toggle';
+
+type OptionProps = { label: string; value: boolean; onValueChange: (value: boolean) => void };
+
+const Option = ({ label, ...toggle }: OptionProps) => (
+  <View style={styles.option}>
+    <Toggle {...toggle} accessibilityLabel={label} style={styles.toggle} />
+    <Text style={styles.label}>{label}</Text>
+  </View>
+);
+
+/** How cards are answered: by swiping, with the buttons, or both. */
+export const ReviewControlsModalContent = () => {
+  const isSwipingEnabled = useSelector(selectShouldEnableReviewSwipingControls);
+  const areButtonsDisabled = useSelector(selectShouldDisableReviewButtonControls);
+  return (
+    <View style={styles.content}>
+      <Text style={styles.title}>{t('REVIEW_SESSION_CONTROLS.TITLE')}</Text>
+      <Option
+        label={t('REVIEW_SESSION_CONTROLS.SWIPING_OPTION')}
+        value={isSwipingEnabled}
+        onValueChange={(userEnabledReviewFlashcardSwiping) =>
+          store.dispatch(updateUserPreferences({ userEnabledReviewFlashcardSwiping }))
+        }
+      />
+      {isSwipingEnabled ? (
+        <Option
+          label={t('REVIEW_SESSION_CONTROLS.BUTTON_CONTROLS_OPTION')}
+          value={areButtonsDisabled}
+          onValueChange={(userDisabledReviewButtonControls) =>
+            store.dispatch(updateUserPreferences({ userDisabledReviewButtonControls }))
+          }
+        />
+      ) : null}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  content: { paddingBottom: 24 },
+  title: { ...getBoldFontForSize(20), marginBottom: 12, color: palette.royal_blue },
+  option: { flexDirection: 'row', alignItems: 'center', paddingVertical: 12 },
+  toggle: { transform: [{ scale: device.platform === 'ios' ? 0.78 : 0.99 }] },
+  label: { ...getMediumFontForSize(17), flexShrink: 1, marginLeft: 12, color: palette.shark },
+});

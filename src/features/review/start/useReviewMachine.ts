@@ -1,0 +1,51 @@
+import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useMachine } from '@xstate/react';
+import { useEffect, useLayoutEffect } from 'react';
+import type { SnapshotFrom } from 'xstate';
+import { selectUserLanguagePairCode } from '#/state/preferencesSelectors';
+import { updateReviewSessionState } from '#/state/reviewSession';
+import { store } from '#/state/store';
+import { reviewMachine } from '../reviewMachine';
+import { onReviewScreenUnfocused } from '../reviewScreenUnfocused';
+import { selectReviewSessionForCurrentLanguage } from '../reviewSessionSelectors';
+
+type ReviewState = SnapshotFrom<typeof reviewMachine>['value'];
+
+const mirrorState = (currentState: ReviewState) => {
+  const state = store.getState();
+  const langPairCode = selectUserLanguagePairCode(state);
+  if (!langPairCode || !selectReviewSessionForCurrentLanguage(state)) return;
+  store.dispatch(updateReviewSessionState({ currentState, langPairCode }));
+};
+
+/** The machine of the review, running as long as its screen, and told when the learner sees that. */
+export const useReviewMachine = () => {
+  const navigation = useNavigation();
+  const isFocused = useIsFocused();
+  const [snapshot, send, review] = useMachine(reviewMachine);
+
+  useLayoutEffect(() => {
+    if (isFocused) send({ type: 'FETCH_REVIEW' });
+    else onReviewScreenUnfocused();
+  }, [isFocused, send]);
+
+  useEffect(() => send({ type: 'SET_SEND', send }), [send]);
+
+  // Heard from the machine itself: whoever pauses a review leaves before this is drawn again.
+  useEffect(() => {
+    let current: ReviewState | undefined;
+    const follow = ({ value }: typeof snapshot) => {
+      if (value === current) return;
+      const hasCompletionFailed = current === 'saving' && value === 'idle';
+      current = value;
+      mirrorState(value);
+      // Nothing else would load a session for a learner who is looking at the spinner already.
+      if (hasCompletionFailed && navigation.isFocused()) review.send({ type: 'FETCH_REVIEW' });
+    };
+    follow(review.getSnapshot());
+    const subscription = review.subscribe(follow);
+    return () => subscription.unsubscribe();
+  }, [navigation, review]);
+
+  return [snapshot, send] as const;
+};
