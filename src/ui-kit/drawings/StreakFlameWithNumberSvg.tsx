@@ -1,4 +1,5 @@
 import Svg, { Path, type SvgProps, Text } from 'react-native-svg';
+import { config } from '#/ui-kit/config';
 import { palette } from '#/ui-kit/palette';
 
 type Props = SvgProps & { number?: number };
@@ -17,7 +18,14 @@ export const StreakFlameWithNumberSvg = ({ number, ...props }: Props) => (
       strokeWidth={0.8}
       d="M10.5 6.5c.9 2.4 5 4.3 5 8.4a5.5 5.5 0 0 1-11 0c0-1.3.4-2.5 1-3.4 1 1.3 2.2 1.6 3.2 1.5-.5-2.7.3-4.8 1.8-6.5Z"
     />
-    <Text x={10} y={19} fontSize={14} fontWeight="bold" textAnchor="middle" fill={palette.white}>
+    <Text
+      x={10}
+      y={19}
+      fill={palette.white}
+      fontFamily={config.font_bold}
+      fontSize={14}
+      textAnchor="middle"
+    >
       {number}
     </Text>
   </Svg>

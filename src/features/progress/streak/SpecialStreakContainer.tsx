@@ -43,8 +43,8 @@ const styles = StyleSheet.create({
   text: {
     color: palette.shark,
     fontFamily: config.font,
-    fontSize: 19,
-    lineHeight: 29,
+    fontSize: scale(18),
+    lineHeight: scale(28),
     textAlign: 'center',
   },
 });

@@ -1,0 +1,75 @@
+import { TestCloud } from './testCloud';
+
+const cloud = new TestCloud();
+beforeAll(() => cloud.start());
+afterAll(() => cloud.remove());
+
+/** A learner of German who calls at given times. */
+const startLearner = async () => {
+  const { token } = await cloud.signUp();
+  return async (time: string, path: string, body?: object) => {
+    const address = `/api/v1/en-US_de-DE${path}`;
+    const answer = await (body
+      ? cloud.call(address, { token, body: { ...body, local_time: time } })
+      : cloud.call(`${address}?local_time=${encodeURIComponent(time)}`, { token }));
+    expect(answer.status).toBe(200);
+    return answer.body.data;
+  };
+};
+
+const [MONDAY, THURSDAY] = ['2024-05-06T03:00:00.000+02:00', '2024-05-09T03:00:00.000+02:00'];
+const BROKEN_AT = '2024-05-09T08:00:00.000Z';
+const broken = { currentStreak: 6, maxStreak: 9, brokenAt: BROKEN_AT };
+const reset = { currentStreak: 0, maxStreak: 9, dailyStreakDate: MONDAY };
+
+test('a broken streak is restored once, with what was reached since', async () => {
+  const call = await startLearner();
+  const noon = '2024-05-09T12:00:00.000+02:00';
+  await call(noon, '/user/progress', { ...reset, pronunciationFlashcards: {} });
+  expect(await call(noon, '/check_broken_streak')).toEqual({});
+  await call(noon, '/update_broken_streak', broken);
+  expect(await call(noon, '/check_broken_streak')).toEqual({ brokenAt: BROKEN_AT });
+  await call(noon, '/user/progress', { ...reset, currentStreak: 1, dailyStreakDate: THURSDAY });
+
+  const restored = { currentStreak: 7, maxStreak: 9, dailyStreakDate: THURSDAY };
+  const restore = () => call(noon, '/restore_broken_streak', { dailyStreakDate: THURSDAY });
+  expect(await restore()).toEqual(restored);
+  expect(await restore()).toEqual({});
+  expect(await call(noon, '/user/progress')).toEqual(restored);
+  expect(await call(noon, '/user/streak_rank_and_dates')).toEqual({
+    rank: 3,
+    totalUsers: 120,
+    streakDates: [THURSDAY],
+  });
+  await call(noon, '/user/resetdata', { userLanguagePreferences: {} });
+  expect(await call(noon, '/user/progress')).toMatchObject({ currentStreak: 0, maxStreak: 0 });
+});
+
+test('a streak can be restored for 48 hours, and today can still be won', async () => {
+  const call = await startLearner();
+  await call(BROKEN_AT, '/update_broken_streak', broken);
+  const restoreAt = (time: string, dailyStreakDate: string) =>
+    call(time, '/restore_broken_streak', { dailyStreakDate });
+  const saturday = '2024-05-11T03:00:00.000+02:00';
+  expect(await restoreAt('2024-05-11T10:01:00.000+02:00', saturday)).toEqual({});
+  expect(await restoreAt('2024-05-11T09:59:00.000+02:00', saturday)).toMatchObject({
+    currentStreak: 6,
+    dailyStreakDate: '2024-05-10T03:00:00.000+02:00',
+  });
+});
+
+test('the first day asks for more than the next ones, unless the control page says what', async () => {
+  const call = await startLearner();
+  const typesAt = async (time: string) =>
+    (await call(time, '/daily_goals')).map(({ type }: { type: string }) => type);
+  const now = new Date();
+  const first = await typesAt(now.toISOString());
+  now.setDate(now.getDate() + 2);
+  const later = await typesAt(now.toISOString());
+  expect([first.length, later.length]).toEqual([7, 4]);
+  const dailyGoals = [
+    { type: 'COMPLETE_REVIEW_SESSION', totalAmount: 1, bonus: false, duration: 7 },
+  ];
+  await cloud.call('/control/state', { method: 'PATCH', body: { dailyGoals } });
+  expect(await typesAt(now.toISOString())).toEqual(['COMPLETE_REVIEW_SESSION']);
+});

@@ -1,0 +1,123 @@
+import {
+  checkBrokenStreak,
+  fetchUserProgress,
+  fetchUserStreakRankAndDates,
+  restoreBrokenStreak,
+  saveUserProgress,
+  updateBrokenStreak,
+} from '#/services/olderServiceClient';
+import { getIsStreakRepairFeatureEnabled } from '#/services/remoteConfigFlags';
+import { flashcardsCreated } from '#/state/dailyGoals';
+import { fetchStreakRankAndDates, userProgressActions } from '#/state/userProgress';
+import { SnackbarAPI } from '#/ui-kit/SnackbarAPI';
+import {
+  answerLater,
+  german,
+  italian,
+  pass,
+  startProgressStore,
+  topModal,
+} from './progressTestBed';
+
+jest.mock('#/services/analytics');
+jest.mock('#/services/serviceClient');
+jest.mock('#/services/olderServiceClient');
+jest.mock('#/services/remoteConfigFlags');
+
+let bed: ReturnType<typeof startProgressStore>;
+const save = jest.mocked(saveUserProgress);
+const progress = (code: typeof german | typeof italian = german) =>
+  bed.store.getState().userProgress[code];
+
+const TODAY = '2024-05-01T03:00:00.000+02:00';
+const TWO_DAYS_AGO = '2024-04-29T03:00:00.000+02:00';
+
+beforeEach(async () => {
+  jest.resetAllMocks();
+  bed = startProgressStore();
+  await pass();
+  save.mockClear();
+});
+afterEach(() => jest.useRealTimers());
+
+const record = (currentStreak: number, dailyStreakDate: string) => ({
+  currentStreak,
+  maxStreak: 40,
+  dailyStreakDate,
+});
+
+test.each([
+  ['a longer streak comes from the server', record(40, TODAY), 40, 0],
+  ['a new streak goes to the server', record(0, ''), 0, 1],
+  ['an error answer changes nothing', undefined, 0, 0],
+  ['a lost connection changes nothing', { response: 'SERVER_ERROR', status: false }, 0, 0],
+])('on a new phone, %s', async (_case, answer, currentStreak, saves) => {
+  jest.mocked(fetchUserProgress).mockResolvedValue(answer as never);
+  bed.store.dispatch(userProgressActions.fetch());
+  await pass();
+  expect(progress()?.currentStreak).toBe(currentStreak);
+  expect(save).toHaveBeenCalledTimes(saves);
+});
+
+test('what arrives after a switch of language stays with the language that was asked for', async () => {
+  const answers = { streak: answerLater<never>(), rank: answerLater<never>() };
+  jest.mocked(fetchUserProgress).mockReturnValueOnce(answers.streak.promise);
+  jest.mocked(fetchUserStreakRankAndDates).mockReturnValueOnce(answers.rank.promise);
+  bed.store.dispatch(userProgressActions.fetch());
+  bed.store.dispatch(fetchStreakRankAndDates({ langPairCode: german }));
+  bed.learn(italian);
+  await pass();
+  answers.rank.resolve({ rank: 3, totalUsers: 9, streakDates: [] } as never);
+  await pass();
+  expect(progress()?.streakRankAndDates?.rank).toBe(3);
+  answers.streak.resolve(record(40, TODAY) as never);
+  await pass();
+  expect([progress()?.currentStreak, progress(italian)?.currentStreak]).toEqual([40, 0]);
+  expect(progress(italian)?.streakRankAndDates).toBeUndefined();
+});
+
+test('a broken streak and the new one reach the server one after the other', async () => {
+  const first = answerLater<undefined>();
+  save.mockReturnValueOnce(first.promise);
+  bed.setProgress(record(6, TWO_DAYS_AGO));
+  bed.store.dispatch(flashcardsCreated({ types: ['PIC_TO_WORD'] }));
+  await pass(20);
+  expect(save.mock.calls.map(([sent]) => sent.currentStreak)).toEqual([0]);
+  first.resolve(undefined);
+  await pass();
+  expect(save.mock.calls.map(([sent]) => sent.currentStreak)).toEqual([0, 1]);
+  expect(updateBrokenStreak).not.toHaveBeenCalled();
+});
+
+test('a learner hears of a broken streak, and gets it back with the next flashcard', async () => {
+  jest.mocked(getIsStreakRepairFeatureEnabled).mockReturnValue(true);
+  const showSnackbar = jest.spyOn(SnackbarAPI, 'showSnackbar').mockReturnValue(undefined);
+  bed.setProgress(record(6, TWO_DAYS_AGO));
+  bed.learn(german);
+  await pass();
+  expect(updateBrokenStreak).toHaveBeenCalledWith({
+    brokenAt: '2024-05-01T08:00:00.000Z',
+    currentStreak: 6,
+    langPairCode: german,
+    maxStreak: 40,
+  });
+  expect(topModal()).toMatchObject({
+    name: 'DailyStreakBreakRepairTip',
+    params: { brokenStreakValue: 6 },
+  });
+
+  jest.mocked(checkBrokenStreak).mockResolvedValueOnce({ brokenAt: '2024-05-01T08:00:00.000Z' });
+  jest.mocked(restoreBrokenStreak).mockResolvedValueOnce(record(7, TODAY));
+  bed.store.dispatch(flashcardsCreated({ types: ['SPELLING'] }));
+  await pass();
+  bed.store.dispatch(flashcardsCreated({ types: ['SPELLING'] }));
+  await pass(40);
+  expect(restoreBrokenStreak).toHaveBeenCalledWith({
+    dailyStreakDate: TODAY,
+    langPairCode: german,
+  });
+  expect(progress()?.currentStreak).toBe(7);
+  expect(showSnackbar.mock.calls).toEqual([
+    ["Congratulations! You've restored your streak.", { duration: 3000 }],
+  ]);
+});
