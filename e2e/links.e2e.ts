@@ -1,3 +1,4 @@
+import { exampleInvalidDeepLinks } from '../src/app-shell/deepLinks/sampleDeepLinks';
 import { way } from './way';
 
 const NOT_FOR_GERMAN = 'This feature is not available for German';
@@ -30,4 +31,11 @@ way('A broken sentence link names what is wrong and changes nothing', async (pho
   await phone.seeHome();
   await phone.openLink('tavrelombrin://quickChats');
   await phone.see(NOT_FOR_GERMAN);
+});
+
+way('A link to a sentence that does not exist says so', async (phone) => {
+  await phone.startAsLearner({ pair: 'en-US_es-ES' });
+  await phone.seeHome();
+  await phone.openLink(exampleInvalidDeepLinks[3]!);
+  await phone.see(/^- Sentence with ID .* does not exist in language pair 'en-US_es-ES'$/);
 });

@@ -1,6 +1,5 @@
 import { type AnySentenceWordSentenceWithSentenceWordStatus, PATH } from '@tavrel/models';
 import { z } from 'zod';
-import { HttpError } from '../http';
 import { cardsOf, type StoredBack, type StoredCard } from '../learning/deck';
 import { getContent } from '../learning/languageContent';
 import { createMedia } from '../learning/media';
@@ -14,14 +13,14 @@ type WordStatus = { known?: true; skipped?: true };
 
 const statusesOf = ({ store }: ServiceContext) => store<WordStatus>('wordStatuses');
 
-/** A sentence with what the learner has of each of its words. */
+/** A sentence with what the learner has of each of its words; nothing when there is no such one. */
 const getSentenceWithStatuses = (
   context: ServiceContext,
   id: string,
-): AnySentenceWordSentenceWithSentenceWordStatus => {
+): AnySentenceWordSentenceWithSentenceWordStatus | undefined => {
   const content = getContent(context.langPairCode);
   const found = content.sentencesById.get(id);
-  if (!found) throw new HttpError(404, 'There is no such sentence.');
+  if (!found) return undefined;
   const media = createMedia(context.link, context.langPairCode);
   const sentence = toSentence(found, media, content.tags);
   const made = cardsOf(context)

@@ -1,0 +1,33 @@
+import { authService } from '#/services/authService';
+import { setTokens } from '#/services/credentials';
+import { firebaseApp } from '#/services/firebaseApp';
+import { getDefaultConfig } from '#/services/realTimeConfig';
+import { removeFirstLaunch } from '#/state/main';
+import { startAppStore } from '#/state/testStore';
+import { initializeApp } from './initializeApp';
+
+jest.mock('#/services/RealTimeConfigService', () => ({
+  RealTimeConfigService: { getConfig: async () => getDefaultConfig() },
+}));
+
+const tokens = { accessToken: 'a', idToken: 'i', expiration: 1, type: 'auth0' } as const;
+
+it.each([
+  ['a first launch', false, 0],
+  ['a learner who was here before', true, 1],
+])('starts for %s although the cloud is away', async (_who, wasHere, logIns) => {
+  const { store } = startAppStore();
+  store.dispatch(setTokens(tokens));
+  if (wasHere) store.dispatch(removeFirstLaunch());
+  const appLogIn = jest.spyOn(authService, 'appLogIn').mockReset().mockResolvedValue(undefined);
+  jest.spyOn(firebaseApp, 'updateRemoteConfig').mockRejectedValue(new Error('offline'));
+  jest.spyOn(console, 'warn').mockImplementation();
+
+  await store.dispatch(initializeApp());
+  expect(appLogIn).toHaveBeenCalledTimes(logIns);
+  expect(store.getState().asyncState.init).toMatchObject({ completed: true });
+
+  appLogIn.mockRejectedValue(new Error('refused'));
+  await store.dispatch(initializeApp());
+  expect(store.getState().asyncState.init).toMatchObject({ completed: !wasHere });
+});
