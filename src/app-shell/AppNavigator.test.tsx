@@ -10,6 +10,8 @@ import { AppNavigator } from './AppNavigator';
 import { availableLanguages } from './deepLinks/sampleDeepLinks';
 import { navigationApi, navigationRef } from './navigationApi';
 
+jest.mock('./lazyComponent', () => ({ lazyComponent: () => () => null }));
+
 const code = 'en-US_es-MX';
 const disable = (...codes: string[]) =>
   updateRealTimeConfig(

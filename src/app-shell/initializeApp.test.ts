@@ -1,14 +1,11 @@
 import { authService } from '#/services/authService';
 import { setTokens } from '#/services/credentials';
 import { firebaseApp } from '#/services/firebaseApp';
+import { RealTimeConfigService } from '#/services/RealTimeConfigService';
 import { getDefaultConfig } from '#/services/realTimeConfig';
 import { removeFirstLaunch } from '#/state/main';
 import { startAppStore } from '#/state/testStore';
 import { initializeApp } from './initializeApp';
-
-jest.mock('#/services/RealTimeConfigService', () => ({
-  RealTimeConfigService: { getConfig: async () => getDefaultConfig() },
-}));
 
 const tokens = { accessToken: 'a', idToken: 'i', expiration: 1, type: 'auth0' } as const;
 
@@ -21,6 +18,7 @@ it.each([
   if (wasHere) store.dispatch(removeFirstLaunch());
   const appLogIn = jest.spyOn(authService, 'appLogIn').mockReset().mockResolvedValue(undefined);
   jest.spyOn(firebaseApp, 'updateRemoteConfig').mockRejectedValue(new Error('offline'));
+  jest.spyOn(RealTimeConfigService, 'getConfig').mockResolvedValue(getDefaultConfig());
   jest.spyOn(console, 'warn').mockImplementation();
 
   await store.dispatch(initializeApp());
