@@ -13,6 +13,7 @@ export const ImagePlaceholder = ({ style }: { style?: StyleProp<ViewStyle> }) =>
   <ImageBackground
     source={pictures.placeholder_image!.source()}
     resizeMode="cover"
+    imageStyle={styles.picture}
     style={[styles.area, style]}
   >
     <ActivityIndicator size="small" color={palette.black} />
@@ -21,4 +22,5 @@ export const ImagePlaceholder = ({ style }: { style?: StyleProp<ViewStyle> }) =>
 
 const styles = StyleSheet.create({
   area: { alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
+  picture: { width: '100%', height: '100%' },
 });

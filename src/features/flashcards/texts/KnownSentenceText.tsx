@@ -38,7 +38,13 @@ export const KnownSentenceText = ({
 );
 
 const styles = StyleSheet.create({
-  highlight: { flexWrap: 'nowrap', paddingVertical: 2, backgroundColor: highlightColor },
+  highlight: {
+    flexWrap: 'nowrap',
+    // The words keep one line, whether highlighted or not.
+    marginVertical: -2,
+    paddingVertical: 2,
+    backgroundColor: highlightColor,
+  },
   highlightStart: { borderBottomLeftRadius: 5, borderTopLeftRadius: 5, paddingLeft: 4 },
   highlightEnd: { borderBottomRightRadius: 5, borderTopRightRadius: 5, paddingRight: 4 },
 });
