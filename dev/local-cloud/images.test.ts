@@ -1,3 +1,4 @@
+import { getContent } from './learning/languageContent';
 import { TestCloud } from './testCloud';
 
 const cloud = new TestCloud();
@@ -44,10 +45,18 @@ test("a learner's own picture is found by its hash and known to be in use", asyn
   const images = [{ url, private: true }, { url: 'https://example.com/a.jpg' }];
   await cloud.call(`${API}/image_associations/word/casa`, { token, body: { images } });
   expect(await ask()).toEqual({ ref: url, assigned: true });
+});
 
-  const other = await cloud.signUp();
-  const recommended = await cloud.call(`${API}/image_associations/word/casa/search`, {
-    token: other.token,
-  });
-  expect(recommended.body.data).toEqual([{ url: 'https://example.com/a.jpg' }]);
+test('a word brings enough pictures of its own, a word of a sentence some', async () => {
+  const { token } = await cloud.signUp();
+  const recommend = async (to: string) =>
+    (await cloud.call(`${API}/image_associations/${to}/search`, { token })).body.data;
+  const { sentences, wordsById } = getContent('en-US_es-MX');
+  const [word] = wordsById.values();
+  const images = await recommend(`word/${word!.id}`);
+  expect(images).toHaveLength(6);
+  expect(images[0].url).toContain(word!.picture);
+  const inSentence = sentences[0]!.words.find(({ curated }) => curated);
+  expect(await recommend(`sentence_word/${inSentence!.id}`)).toHaveLength(3);
+  expect(await recommend('word/unknown')).toEqual([]);
 });

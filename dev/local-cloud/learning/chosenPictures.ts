@@ -45,3 +45,8 @@ export const getChosenPictures = (
   context: ServiceContext,
   source: CardSource,
 ): Image[] | undefined => picturesOf(context).get(keyOf(source));
+
+export const isPictureChosen = (context: ServiceContext, url: string): boolean =>
+  picturesOf(context)
+    .all()
+    .some((images) => images.some((image) => image.url === url));

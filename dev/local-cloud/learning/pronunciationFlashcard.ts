@@ -6,6 +6,8 @@ import { stableId } from './stableId';
 const toBold = (marked = '') => marked.replace(/\[([^\]]*)\]/, '<span class="bold">$1</span>');
 const toGap = (marked = '') => marked.replace(/\[[^\]]*\]/, '_');
 
+export const getPronunciationWordId = (word = '') => stableId('pronunciation', word);
+
 /** A card of the pronunciation trainer as the app knows it. */
 export const toPremadeDefinition = (
   card: PronunciationSet['cards'][number],
@@ -51,7 +53,7 @@ export const toPremadeDefinition = (
     word_audio_url: speak(card.word),
     word_ipa_txt: card.ipa,
     word_known_txt: card.known,
-    word_learn_id: stableId('pronunciation', card.word ?? ''),
+    word_learn_id: getPronunciationWordId(card.word),
     word_learn_txt: card.word,
     word_learn_txt_bold: card.marked && toBold(card.marked),
     word_learn_txt_missing: card.marked && toGap(card.marked),

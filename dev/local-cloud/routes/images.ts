@@ -7,10 +7,14 @@ import {
 } from '@tavrel/models';
 import { z } from 'zod';
 import { HttpError } from '../http';
+import { choosePictures, isPictureChosen, type PictureSubject } from '../learning/chosenPictures';
+import { getContent } from '../learning/languageContent';
+import { createMedia } from '../learning/media';
+import { getPronunciationWordId } from '../learning/pronunciationFlashcard';
+import type { Picture } from '../media/pictures';
 import type { ServiceContext, ServiceRoute } from '../serviceApi';
 
 const PAGE_LENGTH = 18;
-const MAX_RECOMMENDATIONS = 6;
 /** For trying out what the app does then. */
 const QUERIES_WITH_TROUBLE = { firstEngineFails: 'no google', pictureIsLost: 'lost picture' };
 
@@ -27,19 +31,20 @@ const ChoiceSchema = z.object({ images: AssociatedImagesResponseSchema });
 type OwnImage = z.infer<typeof OwnImageSchema>;
 
 const ownImages = ({ accountStore }: ServiceContext) => accountStore<OwnImage>('images');
-const choices = ({ store }: ServiceContext) => store<Image[]>('imageAssociations');
-/** How often learners chose each public picture for an item; nobody sees the private ones. */
-const favourites = ({ cloud, langPairCode }: ServiceContext) =>
-  cloud.records.collection<{ image: Image; count: number }[]>('favouriteImages', langPairCode);
 
-const search = ({ cloud, query, link }: ServiceContext): Image[] => {
+const toImage =
+  ({ link }: ServiceContext) =>
+  ({ path, width, height }: Picture): Image => ({ url: link(path), width, height });
+
+const search = (context: ServiceContext): Image[] => {
+  const { cloud, query, link } = context;
   const { engine, lang, page, q } = SearchSchema.parse(query);
   if (engine === 'google' && q === QUERIES_WITH_TROUBLE.firstEngineFails) {
     throw new HttpError(502, 'This search engine is out of order.');
   }
   const found = cloud.pictures
     .search(q, { language: lang, page, limit: PAGE_LENGTH })
-    .map(({ path, width, height }) => ({ url: link(path), width, height }));
+    .map(toImage(context));
   return q === QUERIES_WITH_TROUBLE.pictureIsLost
     ? [{ url: link('/media/pictures/lost.svg') }, ...found]
     : found;
@@ -48,10 +53,7 @@ const search = ({ cloud, query, link }: ServiceContext): Image[] => {
 const findOwnImage = (context: ServiceContext) => {
   const { hash } = HashSchema.parse(context.body);
   const ref = ownImages(context).get(hash)?.url;
-  const isUsed = choices(context)
-    .all()
-    .some((images) => images.some(({ url }) => url === ref));
-  return { ref, assigned: ref !== undefined && isUsed };
+  return { ref, assigned: ref !== undefined && isPictureChosen(context, ref) };
 };
 
 const addOwnImage = async (context: ServiceContext) => {
@@ -60,53 +62,52 @@ const addOwnImage = async (context: ServiceContext) => {
   await ownImages(context).set(image.hash, image);
 };
 
-const chooseImages = (kind: string) => async (context: ServiceContext) => {
+const chooseImages = (subject: PictureSubject) => (context: ServiceContext) => {
   const { images } = ChoiceSchema.parse(context.body);
-  const key = `${kind}/${context.params.id}`;
-  const before = new Set(
-    choices(context)
-      .get(key)
-      ?.map(({ url }) => url),
-  );
-  await choices(context).set(key, images);
-  await favourites(context).update(key, (known = []) => {
-    const counts = new Map(known.map((entry) => [entry.image.url, entry]));
-    for (const { url, width, height, private: isPrivate } of images) {
-      if (isPrivate || before.has(url)) continue;
-      const count = (counts.get(url)?.count ?? 0) + 1;
-      counts.set(url, { image: { url, width, height }, count });
-    }
-    return [...counts.values()].sort((left, right) => right.count - left.count);
-  });
+  return choosePictures(context, subject, context.params.id!, images);
 };
 
-const recommendImages = (kind: string) => (context: ServiceContext) =>
-  (favourites(context).get(`${kind}/${context.params.id}`) ?? [])
-    .slice(0, MAX_RECOMMENDATIONS)
-    .map(({ image }) => image);
+const findWord = ({ langPairCode, params: { id = '' } }: ServiceContext) => {
+  const { pronunciationSets, sentenceWordsById, wordsById } = getContent(langPairCode);
+  return (
+    wordsById.get(id) ??
+    sentenceWordsById.get(id)?.word.curated ??
+    pronunciationSets
+      .flatMap(({ cards }) => cards)
+      .find(({ word }) => getPronunciationWordId(word) === id)
+  );
+};
 
-const itemKinds = [
-  { kind: 'word', choose: PATH.IMAGE_ASSOCIATE_WORD, search: PATH.IMAGE_RECOMMENDATIONS_WORD },
-  {
-    kind: 'sentence_word',
-    choose: PATH.IMAGE_ASSOCIATE_SENTENCE,
-    search: PATH.IMAGE_RECOMMENDATIONS_SENTENCE_WORD,
-  },
-  {
-    kind: 'extended_word',
-    choose: PATH.IMAGE_ASSOCIATE_EXTENDED_WORD,
-    search: PATH.IMAGE_RECOMMENDATIONS_EXTENDED_WORD,
-  },
-  {
-    kind: 'premade_flashcard_word',
-    choose: PATH.IMAGE_ASSOCIATE_PREMADE_FLASHCARD_WORD,
-    search: PATH.IMAGE_RECOMMENDATIONS_PREMADE_FLASHCARD_WORD,
-  },
-  // For these the app asks for no recommendations, or for those of an extended word.
-  { kind: 'custom_translation', choose: PATH.IMAGE_ASSOCIATE_CUSTOM_TRANSLATION },
-  { kind: 'word_entry', choose: PATH.IMAGE_ASSOCIATE_WORD_ENTRY },
-  { kind: 'topic_sentence', choose: PATH.IMAGE_ASSOCIATE_TOPIC_SENTENCE_FLASHCARD },
-  { kind: 'ugc_sentence', choose: PATH.IMAGE_ASSOCIATE_UGC_SENTENCE_FLASHCARD },
+const recommendImages = (limit: number) => (context: ServiceContext) => {
+  const word = findWord(context);
+  if (!word?.known) return [];
+  const { picture } = word;
+  const own = picture ? [createMedia(context.link, context.langPairCode).picture(picture)] : [];
+  const others = context.cloud.pictures
+    .search(word.known, { limit: PAGE_LENGTH })
+    // The same thing on another ground is no choice.
+    .filter(({ id }) => !picture || !id.startsWith(`${picture}.`))
+    .map(toImage(context));
+  return [...own, ...others].slice(0, limit);
+};
+
+const choicePaths: Record<PictureSubject, string> = {
+  custom_translation: PATH.IMAGE_ASSOCIATE_CUSTOM_TRANSLATION,
+  extended_word: PATH.IMAGE_ASSOCIATE_EXTENDED_WORD,
+  premade_flashcard_word: PATH.IMAGE_ASSOCIATE_PREMADE_FLASHCARD_WORD,
+  sentence_word: PATH.IMAGE_ASSOCIATE_SENTENCE,
+  topic_sentence_flashcard: PATH.IMAGE_ASSOCIATE_TOPIC_SENTENCE_FLASHCARD,
+  ugc_sentence_flashcard: PATH.IMAGE_ASSOCIATE_UGC_SENTENCE_FLASHCARD,
+  word: PATH.IMAGE_ASSOCIATE_WORD,
+  word_entry: PATH.IMAGE_ASSOCIATE_WORD_ENTRY,
+};
+
+/** Where there are few, the app fills up from its search. */
+const recommendations = [
+  { path: PATH.IMAGE_RECOMMENDATIONS_WORD, limit: 6 },
+  { path: PATH.IMAGE_RECOMMENDATIONS_PREMADE_FLASHCARD_WORD, limit: 6 },
+  { path: PATH.IMAGE_RECOMMENDATIONS_SENTENCE_WORD, limit: 3 },
+  { path: PATH.IMAGE_RECOMMENDATIONS_EXTENDED_WORD, limit: 2 },
 ];
 
 const forPair = (path: string) => PATH.LANGUAGE_PREFIX + path;
@@ -115,10 +116,18 @@ export const routes: ServiceRoute[] = [
   { method: 'GET', path: forPair(PATH.IMAGE_SEARCH), handler: search },
   { method: 'POST', path: forPair(PATH.IMAGE_EXISTS), handler: findOwnImage },
   { method: 'POST', path: forPair(PATH.IMAGES), handler: addOwnImage },
-  ...itemKinds.flatMap(({ kind, choose, search: recommend }): ServiceRoute[] => [
-    { method: 'POST', path: forPair(choose), handler: chooseImages(kind) },
-    ...(recommend
-      ? [{ method: 'GET' as const, path: forPair(recommend), handler: recommendImages(kind) }]
-      : []),
-  ]),
+  ...(Object.entries(choicePaths) as [PictureSubject, string][]).map(
+    ([subject, path]): ServiceRoute => ({
+      method: 'POST',
+      path: forPair(path),
+      handler: chooseImages(subject),
+    }),
+  ),
+  ...recommendations.map(
+    ({ path, limit }): ServiceRoute => ({
+      method: 'GET',
+      path: forPair(path),
+      handler: recommendImages(limit),
+    }),
+  ),
 ];
