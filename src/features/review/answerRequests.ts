@@ -1,7 +1,7 @@
 import type { LanguagePairCode } from '@tavrel/models';
-import { resolveAfterTimeout } from '@tavrel/utils';
 import { invokeInServer } from '#/services/serviceClient';
 import type { ReviewAnswer } from '#/state/reviewSession';
+import { withTimeLimit } from './withTimeLimit';
 
 /** A request that hangs must not keep the learner from the result. */
 const LONGEST_WAIT_MS = 20_000;
@@ -29,8 +29,9 @@ export const answerFlashcardInServer = ({
 
 /** Resolves when every answer given so far has reached the service, or failed to. */
 export const finishReviewSession = async (): Promise<void> => {
-  if (pending.length === 0) return;
-  await Promise.race([Promise.all(pending), resolveAfterTimeout(undefined, LONGEST_WAIT_MS)]);
+  await withTimeLimit(Promise.all(pending), LONGEST_WAIT_MS).catch((error) => {
+    console.warn('Some answers are still on their way', error);
+  });
 };
 
 export const clearAnswerFlashcardPromises = (): void => {

@@ -1,4 +1,4 @@
-import { getErrorMessage, rejectAfterTimeout } from '@tavrel/utils';
+import { getErrorMessage } from '@tavrel/utils';
 import { trackReviewSessionCompleted } from '#/features/flashcards/card/reviewTrackers';
 import { log } from '#/services/log';
 import { currentDateTime } from '#/state/dateTimes';
@@ -17,6 +17,7 @@ import {
   getInCorrectlyAnsweredFlashcardsCountInReviewSession,
   getPercentageOfCorrectFlashcardsInReviewSession,
 } from './reviewStatistics';
+import { withTimeLimit } from './withTimeLimit';
 
 export interface CompletedReview {
   hasReviewedSome: boolean;
@@ -27,15 +28,9 @@ export interface CompletedReview {
 /** The learner waits behind a spinner without a way back, so no call may take for ever. */
 const LONGEST_WAIT_MS = 30_000;
 
-const withinBounds = <Result>(request: Promise<Result>): Promise<Result> =>
-  Promise.race([
-    request,
-    rejectAfterTimeout(new Error('The service did not answer in time'), LONGEST_WAIT_MS),
-  ]);
-
 /** The service has taken the completion by now: what fails here must not cost the learner the day. */
 const loadNextSession = () =>
-  withinBounds(retrieveReviewSession({ forceReload: true })).catch((error) => {
+  withTimeLimit(retrieveReviewSession({ forceReload: true }), LONGEST_WAIT_MS).catch((error) => {
     log('warn', `The next review session could not be loaded: ${getErrorMessage(error)}`);
     return undefined;
   });
@@ -53,7 +48,7 @@ export const completeReview = async ({
   const hasReviewedSome = totalFlashcards > 0;
 
   await finishReviewSession();
-  await withinBounds(reportServerReviewSessionCompletion());
+  await withTimeLimit(reportServerReviewSessionCompletion(), LONGEST_WAIT_MS);
   const reviewSession = await loadNextSession();
 
   store.dispatch(

@@ -45,9 +45,10 @@ export const ReviewOnboardingRecap = ({ width }: { width: number }) => (
 );
 
 const BADGE_SIZE = 38;
+const BADGE_OVERHANG = 10;
 
 const styles = StyleSheet.create({
-  content: { alignItems: 'center', gap: 16, paddingBottom: 24 },
+  content: { alignItems: 'center', gap: 16, paddingBottom: 24, paddingLeft: BADGE_OVERHANG },
   title: { ...getBoldFontForSize(26), color: palette.shark, textAlign: 'center' },
   row: {
     width: '100%',
@@ -59,7 +60,13 @@ const styles = StyleSheet.create({
     borderWidth: 1.5,
     borderRadius: 14,
   },
-  badgeColumn: { position: 'absolute', top: 0, bottom: 0, left: -8, justifyContent: 'center' },
+  badgeColumn: {
+    position: 'absolute',
+    top: 0,
+    bottom: 0,
+    left: -BADGE_OVERHANG,
+    justifyContent: 'center',
+  },
   badge: {
     alignItems: 'center',
     justifyContent: 'center',

@@ -1,5 +1,5 @@
 import { useMachine } from '@xstate/react';
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useRef, useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { t } from '#/app-shell/i18n';
@@ -21,9 +21,8 @@ import { ReviewOnboardingRecap } from './ReviewOnboardingRecap';
 import { ReviewOnboardingStep, reviewOnboardingText } from './ReviewOnboardingStep';
 import { reviewOnboardingMachine } from './reviewOnboardingMachine';
 
-/** The final states have no page: the screen is gone by then. */
-const steps: Partial<Record<string, (width: number) => ReactNode>> = {
-  welcome: (width) => (
+const steps = {
+  welcome: (width: number) => (
     <ReviewOnboardingStep
       title={t('REVIEW_ONBOARDING.WELCOME.title')}
       boxColor={palette.white}
@@ -34,7 +33,7 @@ const steps: Partial<Record<string, (width: number) => ReactNode>> = {
       {t('REVIEW_ONBOARDING.WELCOME.body')}
     </ReviewOnboardingStep>
   ),
-  explanation: (width) => (
+  explanation: (width: number) => (
     <ReviewOnboardingStep
       title={t('REVIEW_ONBOARDING.EXPLANATION.title')}
       boxColor={palette.light_blue}
@@ -46,7 +45,7 @@ const steps: Partial<Record<string, (width: number) => ReactNode>> = {
       {t('REVIEW_ONBOARDING.EXPLANATION.block')}
     </ReviewOnboardingStep>
   ),
-  firstGoal: (width) => (
+  firstGoal: (width: number) => (
     <ReviewOnboardingStep
       title={t('REVIEW_ONBOARDING.FIRST_GOAL.title')}
       boxColor={palette.green_100}
@@ -60,7 +59,7 @@ const steps: Partial<Record<string, (width: number) => ReactNode>> = {
       />
     </ReviewOnboardingStep>
   ),
-  secondGoal: (width) => (
+  secondGoal: (width: number) => (
     <ReviewOnboardingStep
       title={t('REVIEW_ONBOARDING.SECOND_GOAL.title')}
       boxColor={palette.light_orange}
@@ -71,8 +70,8 @@ const steps: Partial<Record<string, (width: number) => ReactNode>> = {
       {t('REVIEW_ONBOARDING.SECOND_GOAL.body')}
     </ReviewOnboardingStep>
   ),
-  recap: (width) => <ReviewOnboardingRecap width={width} />,
-};
+  recap: (width: number) => <ReviewOnboardingRecap width={width} />,
+} satisfies Record<string, (width: number) => ReactNode>;
 
 type Props = { route: { params?: { onComplete?: () => void } } };
 
@@ -81,7 +80,10 @@ export const ReviewOnboardingScreen = ({ route }: Props) => {
   const [snapshot, send] = useMachine(reviewOnboardingMachine, { input: { ...route.params } });
   const [width, setWidth] = useState(0);
   const { top, bottom } = useSafeAreaInsets();
-  const isRecap = snapshot.matches('recap');
+  // The last page stays while the screen makes room for the next one.
+  const step = useRef<keyof typeof steps>('welcome');
+  if (snapshot.value !== 'complete' && snapshot.value !== 'close') step.current = snapshot.value;
+  const isRecap = step.current === 'recap';
   useBackButton(() => true);
 
   return (
@@ -99,7 +101,7 @@ export const ReviewOnboardingScreen = ({ route }: Props) => {
         onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
         style={styles.content}
       >
-        {steps[snapshot.value]?.(width)}
+        {steps[step.current](width)}
       </View>
       <ElevatedContainer noShadow={!isRecap} containerStyle={styles.bar}>
         <TextButton

@@ -59,7 +59,8 @@ const PICTURE_WIDTH = PICTURE_HEIGHT / 1.1891;
 const styles = StyleSheet.create({
   card: {
     flex: 1,
-    justifyContent: 'space-evenly',
+    justifyContent: 'center',
+    gap: verticalScale(32),
     paddingHorizontal: 20,
     backgroundColor: palette.white,
   },

@@ -1,0 +1,217 @@
+import { createActor } from 'xstate';
+import { modalApi } from '#/app-shell/modalApi';
+import { navigationApi } from '#/app-shell/navigationApi';
+import { analytics } from '#/services/analytics';
+import type { SessionFlashcard } from '#/state/reviewSession';
+import { SnackbarAPI } from '#/ui-kit/SnackbarAPI';
+import { reviewMachine } from './reviewMachine';
+import { a, b, c, pair, reach, sampleCard, service, startReviewStore } from './reviewTestBed';
+
+jest.mock('#/services/analytics');
+jest.mock('#/services/log');
+jest.mock('#/services/serviceClient');
+jest.mock('#/services/olderServiceClient');
+jest.mock('#/app-shell/navigationApi', () => ({
+  navigationApi: { navigate: jest.fn(), goBack: jest.fn() },
+}));
+jest.mock('./preloadReviewMedia', () => ({ preloadImagesAndUrlsForReviewSession: jest.fn() }));
+
+const ids = (cards: readonly { id: string }[]) => cards.map(({ id }) => id).join('');
+
+const openReview = async () => {
+  const actor = createActor(reviewMachine).start();
+  actor.send({ type: 'FETCH_REVIEW' });
+  actor.send({ type: 'SET_SEND', send: actor.send });
+  await reach(actor, 'ready');
+  return actor;
+};
+type Review = Awaited<ReturnType<typeof openReview>>;
+
+/** The session screen: it starts the session and sends what the learner does. */
+const startSession = (review: Review) => {
+  review.send({ type: 'START_REVIEW_SESSION' });
+  const session = review.getSnapshot().context.reviewSessionRef!;
+  session.send({ type: 'START_REVIEW_SESSION', send: session.send, reviewSessionRef: session });
+  const queue = () => session.getSnapshot().context.reviewQueue;
+  return {
+    session,
+    queue: () => ids(queue()),
+    answer: (answer: 'correct' | 'incorrect', card: SessionFlashcard = queue()[0]!) => {
+      session.send({ type: 'CLOSE_MODAL' });
+      session.send({ type: 'SUBMIT_ANSWER', answer, answerMethod: 'button', card });
+    },
+    undo: () => {
+      const { flashcard } = session.getSnapshot().context.flashcardHistory.at(-1)!;
+      session.send({ type: 'CLOSE_MODAL' });
+      session.send({ type: 'UNDO_ANSWER', flashcard });
+    },
+  };
+};
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  modalApi.closeAllModals();
+});
+
+test('a review from its first card to the next session', async () => {
+  const { store, seen } = startReviewStore([a, b, c], [b]);
+  const review = await openReview();
+  const { answer, queue } = startSession(review);
+  expect(navigationApi.navigate).toHaveBeenLastCalledWith('ReviewSession', {
+    actorRef: review.getSnapshot().context.reviewSessionRef,
+  });
+  answer('incorrect');
+  expect(queue()).toBe('bca');
+  answer('correct');
+  expect(ids(store.getState().reviewSession[pair]!.flashcards)).toBe('ca');
+  answer('correct');
+  answer('correct');
+  await reach(review, 'progressModal');
+
+  const sent = (id: string, given: string, shouldUpdate: boolean) => [
+    'submitFlashcardAnswer',
+    { answer: given, id, langPairCode: pair, shouldUpdate },
+  ];
+  const stats = {
+    answeredCorrectFlashcards: 2,
+    completedAt: expect.any(String),
+    totalFlashcards: 3,
+  };
+  expect(service.calls).toEqual([
+    ['createReviewSession'],
+    sent('a', 'incorrect', true),
+    sent('b', 'correct', true),
+    sent('c', 'correct', true),
+    sent('a', 'correct', false),
+    ['reportReviewSessionCompletion'],
+    ['createReviewSession'],
+    ['stats', stats],
+  ]);
+  expect(navigationApi.goBack).toHaveBeenCalledTimes(1);
+  expect(seen.filter(({ type }) => type.endsWith('FLASHCARD_ANSWERED'))).toHaveLength(3);
+  expect(analytics.track).toHaveBeenCalledWith(
+    'Review Session Completed',
+    expect.objectContaining({ numberOfFlashcardsInSession: 3, percentageOfCorrectFlashcards: 66 }),
+  );
+  const completed = seen.find(({ type }) => type.endsWith('REVIEW_SESSION_COMPLETED'))!;
+  (completed.payload as { reviewNext: () => void }).reviewNext();
+  expect(review.getSnapshot().value).toBe('reviewing');
+  expect(
+    ids(review.getSnapshot().context.reviewSessionRef!.getSnapshot().context.reviewQueue),
+  ).toBe('b');
+});
+
+test('an undone answer brings its card back, and the next answer counts as its first', async () => {
+  startReviewStore([a, b, c]);
+  const { answer, queue, undo } = startSession(await openReview());
+  answer('incorrect');
+  undo();
+  expect(queue()).toBe('abc');
+  answer('correct');
+  answer('correct');
+  undo();
+  expect(queue()).toBe('bc');
+  const sent = service.calls.slice(1).map(([name, params]) => {
+    const { id, shouldUpdate } = params as { id: string; shouldUpdate?: boolean };
+    return `${name} ${id} ${shouldUpdate ?? ''}`.trim();
+  });
+  expect(sent).toEqual([
+    'submitFlashcardAnswer a true',
+    'undoFlashcardAnswer a',
+    'submitFlashcardAnswer a true',
+    'submitFlashcardAnswer b true',
+    'undoFlashcardAnswer b',
+  ]);
+});
+
+test('a paused session goes on where it stopped, without asking for another', async () => {
+  const { store } = startReviewStore([a, b, c]);
+  const review = await openReview();
+  const { answer, session } = startSession(review);
+  answer('correct');
+  session.send({ type: 'USER_WANTS_TO_END' });
+  session.send({ type: 'ABANDON_REVIEW_SESSION' });
+  expect(navigationApi.navigate).toHaveBeenLastCalledWith('Home');
+  await reach(review, 'ready');
+
+  const again = await openReview();
+  const resumed = startSession(again);
+  expect(resumed.queue()).toBe('bc');
+  const { flashcardHistory, initialFlashcardHistorySize } = resumed.session.getSnapshot().context;
+  expect([flashcardHistory.length, initialFlashcardHistorySize]).toEqual([1, 1]);
+  expect(service.calls.filter(([name]) => name === 'createReviewSession')).toHaveLength(1);
+  const started = jest
+    .mocked(analytics.track)
+    .mock.calls.filter(([name]) => name === 'Review Session Started');
+  expect(started).toHaveLength(1);
+  expect(store.getState().reviewSession[pair]!.allFlashcards).toHaveLength(3);
+});
+
+test.each([
+  ['the next session', 'createReviewSession', 'progressModal', true],
+  ['the completion', 'reportReviewSessionCompletion', 'idle', false],
+  ['an answer', 'submitFlashcardAnswer', 'progressModal', true],
+])('a failure of %s', async (_, call, state, isCompleted) => {
+  const warn = jest.spyOn(console, 'warn').mockImplementation();
+  const { seen } = startReviewStore([a], [b]);
+  const review = await openReview();
+  const { answer } = startSession(review);
+  service.fail[call] = new Error('no connection');
+  answer('correct');
+  await reach(review, state);
+  expect(seen.some(({ type }) => type.endsWith('REVIEW_SESSION_COMPLETED'))).toBe(isCompleted);
+  warn.mockRestore();
+});
+
+test('nothing due is no failure; a session that cannot be loaded is said so', async () => {
+  const show = jest.spyOn(SnackbarAPI, 'showSnackbar');
+  const { store } = startReviewStore([]);
+  const review = await openReview();
+  expect(review.getSnapshot().context.sessionData).toBeUndefined();
+  expect(store.getState().reviewSession[pair]!.flashcards).toEqual([]);
+  expect(show).not.toHaveBeenCalled();
+
+  service.fail.createReviewSession = new Error('no connection');
+  const failing = createActor(reviewMachine).start();
+  failing.send({ type: 'FETCH_REVIEW' });
+  await reach(failing, 'error');
+  expect(show).toHaveBeenCalledWith(
+    expect.stringContaining('load your review session'),
+    expect.anything(),
+  );
+});
+
+test('the encouraging modals come once a session', async () => {
+  startReviewStore([a, b, c, sampleCard('WORD_ORDER')]);
+  const { answer, session } = startSession(await openReview());
+  const press = () => {
+    const { onButtonPress } = (modalParams() ?? {}) as { onButtonPress?: (x: object) => void };
+    onButtonPress?.({ hasDismissed: false });
+    modalApi.closeAllModals();
+  };
+  const opened: unknown[] = [];
+  const open = jest.spyOn(modalApi, 'openModal');
+  const modalParams = () => open.mock.calls.at(-1)?.[1];
+  for (const given of [
+    'incorrect',
+    'incorrect',
+    'correct',
+    'correct',
+    'correct',
+    'correct',
+  ] as const) {
+    open.mockClear();
+    answer(given);
+    opened.push((modalParams() as { title?: string } | undefined)?.title);
+    press();
+  }
+  expect(opened).toEqual([
+    'Keep going!',
+    undefined,
+    undefined,
+    "You're doing great!",
+    undefined,
+    undefined,
+  ]);
+  expect(session.getSnapshot().context.reviewQueue).toEqual([]);
+});

@@ -1,0 +1,77 @@
+import type { AnyFlashcard, AnySentence, LanguageModule } from '@tavrel/models';
+import { waitFor } from 'xstate';
+import { navigationApi } from '#/app-shell/navigationApi';
+import {
+  createCompleteReviewSessionStats,
+  getLanguage,
+  reportReviewSessionCompletion,
+} from '#/services/olderServiceClient';
+import { invokeInServer } from '#/services/serviceClient';
+import { updateAvailableLanguages } from '#/state/main';
+import { updateUserLocalPreferences } from '#/state/preferences';
+import { startAppStore } from '#/state/testStore';
+import data from './assets/testSession.json';
+import { reviewSessionLogic } from './reviewSessionLogic';
+
+export const sampleSentences = data.sentences as unknown as AnySentence[];
+const samples = data.flashcards as unknown as AnyFlashcard[];
+export const sampleCard = (type: AnyFlashcard['type'], id: string = type): AnyFlashcard => ({
+  ...samples.find((card) => card.type === type)!,
+  id,
+});
+
+export const pair = 'en-US_es-MX';
+export const language = {
+  code: pair,
+  last_seed_date: '2024-01-01T00:00:00.000Z',
+} as LanguageModule;
+export const [a, b, c] = ['a', 'b', 'c'].map((id) => sampleCard('PIC_TO_WORD', id)) as [
+  AnyFlashcard,
+  AnyFlashcard,
+  AnyFlashcard,
+];
+
+/** What a service did, in order, and what it answers next. */
+export const service = {
+  calls: [] as unknown[][],
+  sessions: [] as AnyFlashcard[][],
+  fail: {} as Record<string, unknown>,
+};
+
+const answer = async (name: string, result?: unknown, details?: unknown) => {
+  service.calls.push(details ? [name, details] : [name]);
+  await undefined;
+  if (service.fail[name]) throw service.fail[name];
+  return result;
+};
+
+/** A learner of Spanish, for whom the service has sessions ready. */
+export const startReviewStore = (...sessions: AnyFlashcard[][]) => {
+  Object.assign(service, { calls: [], sessions, fail: {} });
+  jest.mocked(getLanguage).mockImplementation(async () => language);
+  jest
+    .mocked(reportReviewSessionCompletion)
+    .mockImplementation(() => answer('reportReviewSessionCompletion'));
+  jest
+    .mocked(createCompleteReviewSessionStats)
+    .mockImplementation((stats) => answer('stats', undefined, stats));
+  jest.mocked(invokeInServer).mockImplementation((async (name: string, options: never) => {
+    const { params } = options as {
+      params: { id?: string; answer?: string; shouldUpdate?: boolean };
+    };
+    if (name !== 'createReviewSession') return answer(name, undefined, params);
+    const flashcards = service.sessions.shift() ?? [];
+    return answer(name, { flashcards, sentences: sampleSentences, tags: [] });
+  }) as never);
+  const { store, seen } = startAppStore(reviewSessionLogic);
+  store.dispatch(updateAvailableLanguages([language]));
+  store.dispatch(updateUserLocalPreferences({ currentUserLanguageCode: pair }));
+  seen.length = 0;
+  return { store, seen };
+};
+
+export const reach = (actor: Parameters<typeof waitFor>[0], state: string) =>
+  waitFor(actor, (snapshot) => (snapshot as { value: unknown }).value === state, { timeout: 2000 });
+
+export const visitedRoutes = () =>
+  jest.mocked(navigationApi.navigate).mock.calls.map(([name]) => name);
