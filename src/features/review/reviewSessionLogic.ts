@@ -25,7 +25,9 @@ import { selectReviewSessionStateForCurrentLanguage } from './reviewSessionSelec
 type BuildSession = (language: LanguageModule) => ReviewSessionRecord;
 type TestSessions = typeof import('./testReviewSessions');
 
-/** The samples are loaded with the first injection: learners never need them. */
+/** Read with the first injection: learners never need them. */
+const loadSamples = (): TestSessions => require('./testReviewSessions');
+
 const injectSession = (
   type: typeof injectTestReviewSession.type,
   choose: (sessions: TestSessions) => BuildSession,
@@ -37,7 +39,7 @@ const injectSession = (
       if (!langPairCode) throw new Error('Language pair code not set');
       const language = await fetchLanguageModule(langPairCode);
       if (!language) return;
-      const buildSession = choose(await import('./testReviewSessions'));
+      const buildSession = choose(loadSamples());
       const reviewSession = buildSession(language);
       dispatch(fetchReviewSessionSucceeded({ langPairCode, reviewSession }));
     },

@@ -5,6 +5,7 @@ import { t } from '#/app-shell/i18n';
 import { useModalApi } from '#/app-shell/modalApi';
 import { navigationApi } from '#/app-shell/navigationApi';
 import { cardStyles } from '#/features/flashcards/card/cardStyles';
+import { bug } from '#/services/debugTrace';
 import { selectUserLanguagePairCode } from '#/state/preferencesSelectors';
 import { MainHeader } from '#/ui-kit/MainHeader';
 import { palette } from '#/ui-kit/palette';
@@ -44,6 +45,11 @@ export const ReviewScreen = () => {
   const hasError = snapshot.matches('error');
   const isLoading =
     hasError || (['idle', 'fetching', 'saving'] as const).some((state) => snapshot.matches(state));
+
+  // The first card shall come at once. What fails here is fetched, and reported, when it is shown.
+  useEffect(() => {
+    import('../session/ReviewSessionScreen').catch(bug);
+  }, []);
 
   if (!langPairCode) return null;
   if (!isLoading && !isWaitingForResults && sessionData) {
