@@ -5,11 +5,11 @@ import { config } from '#/ui-kit/config';
 import { SharpArrowSVG } from '#/ui-kit/drawings/SharpArrowSVG';
 import { StreakFlameWithNumberSvg } from '#/ui-kit/drawings/StreakFlameWithNumberSvg';
 import { palette } from '#/ui-kit/palette';
+import { verticalScale } from '#/ui-kit/scaling';
 
 const EARLIER_MONTHS = 3;
 const WEEKDAYS = ['Sun', 'Mon', 'Tue', 'Wed', 'Thu', 'Fri', 'Sat'];
-const MOST_WEEKS = 6;
-const DAY_HEIGHT = 36;
+const DAY_HEIGHT = Math.min(36, Math.max(30, verticalScale(33)));
 
 interface DayProps {
   date: DateTime;
@@ -46,6 +46,18 @@ const MonthArrow = ({ isDisabled, isNext = false, onPress }: ArrowProps) => (
   </TouchableOpacity>
 );
 
+/** Luxon's week ends with Sunday, the seventh day; here it begins with it. */
+const countEmptyDays = (month: DateTime) => month.weekday % WEEKDAYS.length;
+
+/** As high as the longest month shown, so that paging moves nothing. */
+const getGridHeight = (thisMonth: DateTime) => {
+  const weeks = Array.from({ length: EARLIER_MONTHS + 1 }, (_, monthsAgo) => {
+    const month = thisMonth.minus({ months: monthsAgo });
+    return Math.ceil((countEmptyDays(month) + (month.daysInMonth ?? 0)) / WEEKDAYS.length);
+  });
+  return (Math.max(...weeks) + 1) * DAY_HEIGHT;
+};
+
 /** This month and the three before it, a flame on every streak day ("YYYY-MM-DD"). */
 export const StreakCalendar = ({ markedDates }: { markedDates: ReadonlySet<string> }) => {
   const [monthsAgo, setMonthsAgo] = useState(0);
@@ -54,8 +66,7 @@ export const StreakCalendar = ({ markedDates }: { markedDates: ReadonlySet<strin
   const days = Array.from({ length: month.daysInMonth ?? 0 }, (_, index) =>
     month.plus({ days: index }),
   );
-  // Luxon's week ends with Sunday, the seventh day; here it begins with it.
-  const emptyDays = WEEKDAYS.slice(0, month.weekday % WEEKDAYS.length);
+  const emptyDays = WEEKDAYS.slice(0, countEmptyDays(month));
   return (
     <View>
       <View style={styles.header}>
@@ -70,7 +81,7 @@ export const StreakCalendar = ({ markedDates }: { markedDates: ReadonlySet<strin
           onPress={() => setMonthsAgo(monthsAgo - 1)}
         />
       </View>
-      <View style={styles.grid}>
+      <View style={[styles.grid, { minHeight: getGridHeight(today.startOf('month')) }]}>
         {WEEKDAYS.map((name) => (
           <View key={name} style={styles.cell}>
             <Text style={styles.weekday}>{name}</Text>
@@ -99,8 +110,7 @@ const styles = StyleSheet.create({
   arrow: { padding: 10 },
   mirrored: { transform: [{ scaleX: -1 }] },
   hidden: { opacity: 0 },
-  // As high as the longest month, so that paging moves nothing.
-  grid: { flexDirection: 'row', flexWrap: 'wrap', minHeight: (MOST_WEEKS + 1) * DAY_HEIGHT },
+  grid: { flexDirection: 'row', flexWrap: 'wrap' },
   cell: {
     width: `${100 / WEEKDAYS.length}%`,
     height: DAY_HEIGHT,

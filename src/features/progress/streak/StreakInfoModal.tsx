@@ -71,11 +71,11 @@ export const StreakInfoModal = ({ modal }: ModalProps<{ onClose: () => void }>) 
 const styles = StyleSheet.create({
   card: {
     width: config.device_width - 20,
-    maxHeight: config.device_height - 40,
+    maxHeight: config.device_height - 20,
     borderRadius: 20,
     backgroundColor: palette.white,
   },
-  content: { paddingHorizontal: 16, paddingVertical: 20, gap: 16 },
+  content: { paddingHorizontal: 16, paddingVertical: 16, gap: 12 },
   titleRow: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8 },
   title: { color: palette.shark, fontFamily: config.font_bold, fontSize: 24, lineHeight: 34 },
   figures: { flexDirection: 'row', gap: 12 },
