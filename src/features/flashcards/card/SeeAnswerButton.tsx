@@ -2,6 +2,9 @@ import { StyleSheet, View } from 'react-native';
 import { t } from '#/app-shell/i18n';
 import { AttentionLevel, Palette, TavrelButton } from '#/ui-kit/TavrelButton';
 
+/** The button is small, and pressed at every card. */
+const HIT_SLOP = { top: 14, right: 40, bottom: 14, left: 40 };
+
 type Props = { flipped: boolean; onPress: () => void };
 
 /** Turns a card over. */
@@ -14,6 +17,7 @@ export const SeeAnswerButton = ({ flipped, onPress }: Props) => (
         text={t('REVIEW_SEE_QUESTION')}
         testId="SeeQuestionButton"
         containerStyle={styles.button}
+        hitSlop={HIT_SLOP}
         onPress={onPress}
       />
     ) : (
@@ -23,6 +27,7 @@ export const SeeAnswerButton = ({ flipped, onPress }: Props) => (
         text={t('REVIEW_SEE_ANSWER')}
         testId="SeeAnswerButton"
         containerStyle={styles.button}
+        hitSlop={HIT_SLOP}
         onPress={onPress}
       />
     )}

@@ -1,4 +1,5 @@
 import { Animated } from 'react-native';
+import { ownLayer } from '#/platform/ownLayer';
 import { cardStyles } from './cardStyles';
 import { FlashcardMapper, type FlashcardMapperProps } from './FlashcardMapper';
 import type { FlashcardSide } from './FlashcardRendererProps';
@@ -24,7 +25,11 @@ export const SingleSidedFlashcard = ({ flip, sideUp, ...props }: Props) => {
     <Animated.View
       aria-hidden={!isShown}
       importantForAccessibility={isShown ? 'auto' : 'no-hide-descendants'}
-      style={[cardStyles.flashcard, { opacity, pointerEvents: isShown ? 'auto' : 'none' }]}
+      style={[
+        cardStyles.flashcard,
+        ownLayer,
+        { opacity, pointerEvents: isShown ? 'auto' : 'none' },
+      ]}
     >
       <FlashcardMapper {...props} isShown={isShown} />
     </Animated.View>

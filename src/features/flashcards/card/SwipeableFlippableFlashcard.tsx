@@ -2,6 +2,7 @@ import type { ReviewAnswerResult } from '@tavrel/models';
 import { useLayoutEffect, useState } from 'react';
 import { Animated } from 'react-native';
 import { useSelector } from 'react-redux';
+import { ownLayer } from '#/platform/ownLayer';
 import { selectShouldEnableReviewSwipingControls } from '#/state/preferencesSelectors';
 import { CorrectOverlay, IncorrectOverlay } from './AnswerOverlays';
 import { cardStyles } from './cardStyles';
@@ -85,6 +86,7 @@ export const SwipeableFlippableFlashcard = ({
       needsOffscreenAlphaCompositing
       style={[
         cardStyles.card,
+        ownLayer,
         {
           opacity,
           pointerEvents: isEnabled ? 'auto' : 'none',

@@ -1,5 +1,6 @@
 import type { LanguagePairCode } from '@tavrel/models';
 import { doesLanguageHaveReadingText, getLearnLanguage } from '@tavrel/utils';
+import { memo } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import { config } from '#/ui-kit/config';
 import { createResponsiveStylesheet } from '#/ui-kit/responsive';
@@ -16,7 +17,7 @@ type Props = {
 };
 
 /** A sentence or other text of the learn language, run by run. */
-export const CardBody = ({ texts, langPairCode, gender, isRTL = false, style }: Props) => {
+export const CardBody = memo(({ texts, langPairCode, gender, isRTL = false, style }: Props) => {
   const hasReadings = doesLanguageHaveReadingText(getLearnLanguage(langPairCode));
   return (
     <View
@@ -39,7 +40,7 @@ export const CardBody = ({ texts, langPairCode, gender, isRTL = false, style }: 
       <WordGenderTagComponent gender={gender} style={isRTL && styles.tagBeforeText} />
     </View>
   );
-};
+});
 
 const textStyle = createResponsiveStylesheet<TextStyle>({
   all: {

@@ -1,3 +1,4 @@
+import { memo, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { GLOBAL_CONSTANTS } from '#/app-shell/constants';
 import { config } from '#/ui-kit/config';
@@ -20,12 +21,7 @@ const CORNERS: readonly ViewStyle[] = [
 ];
 
 /** One picture fills the block, two stand side by side, more stand in a square of four. */
-export const CardImages = ({
-  images,
-  onChangeImageSelected,
-  useConstantHeight = false,
-  style,
-}: Props) => {
+const PictureBlock = memo(({ images, onChangeImageSelected, useConstantHeight, style }: Props) => {
   const [first] = images;
   if (first && images.length === 1) {
     return (
@@ -63,6 +59,14 @@ export const CardImages = ({
       ))}
     </View>
   );
+});
+
+/** The pictures are not drawn anew for a new callback: that would cost frames while the card turns. */
+export const CardImages = ({ onChangeImageSelected, ...props }: Props) => {
+  const latest = useRef(onChangeImageSelected);
+  latest.current = onChangeImageSelected;
+  const [changeImage] = useState(() => () => latest.current?.());
+  return <PictureBlock {...props} onChangeImageSelected={onChangeImageSelected && changeImage} />;
 };
 
 const SIDE = config.device_width - 60;

@@ -1,5 +1,6 @@
 import type { AlphabetFlashcard } from '@tavrel/models';
 import { getLearnLanguage } from '@tavrel/utils';
+import { useMemo } from 'react';
 import { t } from '#/app-shell/i18n';
 import type { FlashcardRendererProps } from '../card/FlashcardRendererProps';
 import { getBackImages } from '../content/cardImages';
@@ -17,6 +18,7 @@ const getQuestion = ({ writing_form: writing }: AlphabetFlashcard) =>
 export const Alphabet = (props: FlashcardRendererProps<AlphabetFlashcard>) => {
   const { card, isShown, langPairCode } = props;
   const isFront = props.side === 'FRONT';
+  const images = useMemo(() => (isFront ? card.images : getBackImages(card)), [card, isFront]);
   const connector = t('CARD_ALPHABET_AS_IN');
   return (
     <PremadeWordFace {...props}>
@@ -38,7 +40,7 @@ export const Alphabet = (props: FlashcardRendererProps<AlphabetFlashcard>) => {
           </>
         )}
       </TextSection>
-      <PicturesWithTranslation {...props} images={isFront ? card.images : getBackImages(card)} />
+      <PicturesWithTranslation {...props} images={images} />
     </PremadeWordFace>
   );
 };

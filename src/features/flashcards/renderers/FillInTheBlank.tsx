@@ -21,14 +21,14 @@ export const FillInTheBlank = (props: FlashcardRendererProps<Card>) => {
       owner={card}
       sentence={sentence}
       header={<CardQuestion text={t('CARD_FILL_IN_THE_BLANK_TIP')} />}
-      body={getSentenceWithWordAndHintMasked(card, sentence)}
+      getBody={getSentenceWithWordAndHintMasked}
     />
   ) : (
     <SentenceFace
       {...props}
       owner={card}
       sentence={sentence}
-      body={getSentenceWithWordAndHintHighlighted(card, sentence)}
+      getBody={getSentenceWithWordAndHintHighlighted}
       gender={getGenderOfTags(tags)}
       hasDictionaryForm
     />

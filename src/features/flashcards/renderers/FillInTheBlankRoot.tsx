@@ -46,11 +46,7 @@ export const FillInTheBlankRoot = (props: FlashcardRendererProps<Card>) => {
           />
         )
       }
-      body={
-        isFront
-          ? getSentenceWithWordAndHintMasked(card, sentence)
-          : getSentenceWithWordAndHintHighlighted(card, sentence)
-      }
+      getBody={isFront ? getSentenceWithWordAndHintMasked : getSentenceWithWordAndHintHighlighted}
     />
   );
 };

@@ -1,5 +1,6 @@
 import type { LanguagePairCode, MissingLetterFlashcard } from '@tavrel/models';
 import { isLearnLanguageRTL } from '@tavrel/utils';
+import { useMemo } from 'react';
 import { t } from '#/app-shell/i18n';
 import { config } from '#/ui-kit/config';
 import { verticalScale } from '#/ui-kit/scaling';
@@ -44,6 +45,7 @@ export const MissingLetter = (props: FlashcardRendererProps<MissingLetterFlashca
   const { card, langPairCode } = props;
   const { word_learn_txt_missing } = card;
   const isFront = props.side === 'FRONT';
+  const images = useMemo(() => (isFront ? card.images : getBackImages(card)), [card, isFront]);
   return (
     <PremadeWordFace {...props}>
       {isFront ? (
@@ -66,7 +68,7 @@ export const MissingLetter = (props: FlashcardRendererProps<MissingLetterFlashca
           <IpaLine text={card.word_ipa_txt} />
         </TextSection>
       )}
-      <PicturesWithTranslation {...props} images={isFront ? card.images : getBackImages(card)} />
+      <PicturesWithTranslation {...props} images={images} />
     </PremadeWordFace>
   );
 };

@@ -4,10 +4,11 @@ import type {
   AnySentenceWithSentenceWordFlashcard,
 } from '@tavrel/models';
 import { getLearnLanguage, isLearnLanguageRTL } from '@tavrel/utils';
-import type { ReactNode } from 'react';
+import { type ReactNode, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { verticalScale } from '#/ui-kit/scaling';
 import type { FaceProps } from '../card/FlashcardRendererProps';
+import type { CardOrBack } from '../content/cardRecords';
 import { CardBody } from '../face/CardBody';
 import { CardImages } from '../face/CardImages';
 import { DictionaryFormSubtitle } from '../face/DictionaryFormSubtitle';
@@ -21,7 +22,8 @@ type Props = FaceProps & {
   sentence: AnySentence;
   isShown: boolean;
   header?: ReactNode;
-  body: readonly CardTextSegment[];
+  /** Turns the sentence into the text of this face. */
+  getBody: (card: CardOrBack, sentence: AnySentence) => CardTextSegment[];
   gender?: string;
   hasDictionaryForm?: boolean;
 };
@@ -31,13 +33,14 @@ export const SentenceFace = ({
   owner,
   sentence,
   header,
-  body,
+  getBody,
   gender,
   hasDictionaryForm = false,
   ...props
 }: Props) => {
   const { langPairCode } = props;
   const { learn_txt, root_txt, reading } = owner.sentence_word;
+  const body = useMemo(() => getBody(owner, sentence), [getBody, owner, sentence]);
   return (
     <FlashcardFace
       {...props}

@@ -20,14 +20,14 @@ export const WordOrder = (props: FlashcardRendererProps<Card>) => {
       owner={card}
       sentence={sentence}
       header={<WordOrderTitle card={card} sentence={sentence} />}
-      body={getSentenceWithWordAndHintRemoved(card, sentence)}
+      getBody={getSentenceWithWordAndHintRemoved}
     />
   ) : (
     <SentenceFace
       {...props}
       owner={card}
       sentence={sentence}
-      body={getSentenceWithWordAndHintHighlighted(card, sentence)}
+      getBody={getSentenceWithWordAndHintHighlighted}
       gender={getGenderOfTags(tags)}
       hasDictionaryForm
     />

@@ -28,7 +28,7 @@ export const WordToSentence = ({
         texts={[{ text: getLearnTextFromWordCard(card), style: {} }]}
       />
     }
-    body={getSentenceWithWordAndHintHighlighted(back, props.sentence)}
+    getBody={getSentenceWithWordAndHintHighlighted}
     hasDictionaryForm
     isShown={!outOfFocus}
     seenAnswer

@@ -25,7 +25,7 @@ export const WordToSentenceRoot = ({
     <SentenceFace
       {...props}
       owner={back}
-      body={getSentenceWithWordAndHintHighlighted(back, sentence)}
+      getBody={getSentenceWithWordAndHintHighlighted}
       gender={getGenderOfTags(word?.tags)}
       hasDictionaryForm
       isShown={!outOfFocus}
