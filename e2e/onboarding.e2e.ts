@@ -1,0 +1,76 @@
+import assert from 'node:assert/strict';
+import { type Phone, way } from './way';
+
+const signUp = async (phone: Phone) => {
+  await phone.tap('Sign Up');
+  const provider = phone.page.frameLocator('iframe');
+  await provider.getByLabel('First name').fill('Ada');
+  await provider.getByLabel('Email').fill('ada@example.com');
+  await provider.getByLabel(/Password/).fill('correct horse');
+  await provider.getByRole('button', { name: 'Sign up' }).click();
+  await phone.see('Select a language to learn');
+};
+
+const chooseNewLanguage = async (phone: Phone, language: string) => {
+  await phone.tap(language);
+  await phone.see(`Do you already know any ${language}?`);
+  await phone.tap('Not much');
+};
+
+way('A new learner signs up, chooses German and a reminder, and comes home', async (phone) => {
+  await phone.start();
+  await phone.see('Learn words that stay with you');
+  await signUp(phone);
+  assert.equal(await phone.page.getByText(/^(Spanish|French|Hebrew|English)$/).count(), 5);
+  await chooseNewLanguage(phone, 'German');
+  await phone.see('10:00 am');
+  await phone.tap('Save');
+  await phone.see(/We are crafting/);
+  await phone.seeHome();
+  await phone.see(/German/);
+  await phone.start();
+  await phone.seeHome();
+});
+
+way('The network fails while the first language is saved, and comes back', async (phone) => {
+  await phone.start();
+  await signUp(phone);
+  await chooseNewLanguage(phone, 'Italian');
+  await phone.tap('Skip');
+  await phone.see(/We are crafting/);
+  await phone.context.setOffline(true);
+  await phone.see('Try Again');
+  await phone.context.setOffline(false);
+  await phone.tap('Try Again');
+  await phone.seeHome();
+});
+
+way('Whoever lost their language chooses another one on a slow network', async (phone) => {
+  await phone.startAsLearner({ pair: 'en-US_de-DE' });
+  await phone.seeHome();
+  await phone.control({ disabledPairs: ['en-US_de-DE'] });
+  await phone.tap('Choose language');
+  await phone.see('Select a language to learn');
+  await phone.control({ disabledPairs: ['en-US_de-DE'], delayMs: 2500 });
+  await chooseNewLanguage(phone, 'Italian');
+  await phone.seeHome();
+  await phone.see(/Italian/);
+});
+
+way('The network stays away: two retries, then only the way out', async (phone) => {
+  const retry = phone.page.getByText('Try Again');
+  await phone.start();
+  await signUp(phone);
+  await chooseNewLanguage(phone, 'Italian');
+  await phone.tap('Skip');
+  await phone.see(/We are crafting/);
+  await phone.context.setOffline(true);
+  await retry.waitFor();
+  await phone.page.waitForTimeout(15_000);
+  await retry.click();
+  await retry.click();
+  await retry.waitFor({ state: 'hidden' });
+  await phone.tap('Cancel');
+  await phone.context.setOffline(false);
+  await chooseNewLanguage(phone, 'German');
+});
