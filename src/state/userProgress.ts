@@ -18,6 +18,8 @@ export interface UserLanguageProgress {
     loading: boolean;
   };
   streakRankAndDates?: StreakRankAndDates;
+  /** Missing until the server's record has been read: a save could destroy a long streak there. */
+  isMatchedWithServer?: true;
 }
 
 export type UserProgressState = Partial<Record<LanguagePairCode, UserLanguageProgress>>;

@@ -64,6 +64,7 @@ export const startProgressStore = () => {
             maxStreak: 0,
             dailyStreakDate: '',
             pronunciationFlashcards: { error: false, loading: false },
+            isMatchedWithServer: true,
             ...progress,
           },
         }),

@@ -7,7 +7,7 @@ import {
   updateBrokenStreak,
 } from '#/services/olderServiceClient';
 import { getIsStreakRepairFeatureEnabled } from '#/services/remoteConfigFlags';
-import { flashcardsCreated } from '#/state/dailyGoals';
+import { fetchDailyGoals, flashcardsCreated } from '#/state/dailyGoals';
 import { fetchStreakRankAndDates, userProgressActions } from '#/state/userProgress';
 import { SnackbarAPI } from '#/ui-kit/SnackbarAPI';
 import {
@@ -30,6 +30,7 @@ const progress = (code: typeof german | typeof italian = german) =>
   bed.store.getState().userProgress[code];
 
 const TODAY = '2024-05-01T03:00:00.000+02:00';
+const YESTERDAY = '2024-04-30T03:00:00.000+02:00';
 const TWO_DAYS_AGO = '2024-04-29T03:00:00.000+02:00';
 
 beforeEach(async () => {
@@ -57,6 +58,24 @@ test.each([
   await pass();
   expect(progress()?.currentStreak).toBe(currentStreak);
   expect(save).toHaveBeenCalledTimes(saves);
+});
+
+test.each([
+  ['continues the streak of the day before', YESTERDAY, 41, 41],
+  ['is no second day when the server knows it', TODAY, 40, 40],
+  ['begins anew after a missed day', TWO_DAYS_AGO, 1, 40],
+])('a day reached before the server’s streak could be read %s', async (_case, date, now, max) => {
+  bed.store.dispatch(flashcardsCreated({ types: ['PIC_TO_WORD'] }));
+  await pass();
+  expect(progress()?.currentStreak).toBe(1);
+  expect(save).not.toHaveBeenCalled();
+
+  jest.mocked(fetchUserProgress).mockResolvedValue(record(40, date) as never);
+  bed.store.dispatch(fetchDailyGoals({ shouldBlock: true }));
+  await pass();
+  expect(progress()).toMatchObject({ currentStreak: now, maxStreak: max, dailyStreakDate: TODAY });
+  expect(save).toHaveBeenCalledTimes(1);
+  expect(save.mock.lastCall![0]).toMatchObject({ currentStreak: now, maxStreak: max });
 });
 
 test('what arrives after a switch of language stays with the language that was asked for', async () => {

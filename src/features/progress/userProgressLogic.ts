@@ -1,8 +1,9 @@
+import type { LanguagePairCode } from '@tavrel/models';
 import { bug } from '#/services/debugTrace';
 import { fetchUserProgress, fetchUserStreakRankAndDates } from '#/services/olderServiceClient';
 import { invokeInServer } from '#/services/serviceClient';
 import type { Dispatch, GetState } from '#/state/createDynamicReducer';
-import { fetchDailyGoalsSucceeded } from '#/state/dailyGoals';
+import { fetchDailyGoals, fetchDailyGoalsSucceeded } from '#/state/dailyGoals';
 import { initializeLanguageProgress } from '#/state/languageProgress';
 import { createLogic, type Logic } from '#/state/logic';
 import { userPreferencesUpdated } from '#/state/preferences';
@@ -20,6 +21,16 @@ import { checkDailyStreakExpiry } from './streak/checkDailyStreakExpiry';
 import { saveProgressInOrder } from './streak/saveProgressInOrder';
 import { recordBrokenStreakLogic, restoreStreakLogic } from './streak/streakRepairLogic';
 import { updateUserProgress } from './streak/updateUserProgress';
+
+const pairsBeingRead = new Set<LanguagePairCode>();
+
+/** After a failed read: every event that may bring new goals, a return to the app too, tries again. */
+const readIfUnmatched = (getState: GetState, dispatch: Dispatch) => {
+  const langPairCode = selectUserLanguagePairCode(getState());
+  const entry = selectUserProgressForCurrentLanguage(getState());
+  if (!langPairCode || !entry || entry.isMatchedWithServer) return;
+  if (!pairsBeingRead.has(langPairCode)) dispatch(userProgressActions.fetch());
+};
 
 const askForStreakRank = (getState: GetState, dispatch: Dispatch) => {
   const langPairCode = selectUserLanguagePairCode(getState());
@@ -39,11 +50,18 @@ export const userProgressLogic: readonly Logic[] = [
     },
   }),
   createLogic({
+    type: fetchDailyGoals.type,
+    process: ({ getState }, dispatch) => readIfUnmatched(getState, dispatch),
+  }),
+  createLogic({
     type: userProgressActions.fetch.type,
     process: async ({ getState }, dispatch) => {
       const langPairCode = selectUserLanguagePairCode(getState());
       if (!langPairCode) return;
-      const answer = await fetchUserProgress({ langPairCode });
+      pairsBeingRead.add(langPairCode);
+      const answer = await fetchUserProgress({ langPairCode }).finally(() =>
+        pairsBeingRead.delete(langPairCode),
+      );
       // A failure says nothing about the streak that the server holds: nothing may overwrite it.
       if (!answer || !('response' in answer)) {
         updateUserProgress(dispatch, getState(), answer, langPairCode);
@@ -57,6 +75,11 @@ export const userProgressLogic: readonly Logic[] = [
       const langPairCode = selectUserLanguagePairCode(getState());
       const entry = selectUserProgressForCurrentLanguage(getState());
       if (!langPairCode || !entry) return;
+      if (!entry.isMatchedWithServer) {
+        // The read saves what the phone knows better.
+        readIfUnmatched(getState, dispatch);
+        return;
+      }
       await saveProgressInOrder(langPairCode, entry);
       askForStreakRank(getState, dispatch);
     },

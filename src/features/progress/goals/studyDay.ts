@@ -17,6 +17,12 @@ export const isWithinOneDay = (first?: string, second?: string): boolean => {
   return Math.abs(Math.trunc(days)) <= 1;
 };
 
+/** How many study days `last` is later than `first`; without a first there is no end to them. */
+export const countStudyDays = (first: string | undefined, last: string): number =>
+  first
+    ? Math.round(DateTime.fromISO(last).diff(DateTime.fromISO(first)).as('days'))
+    : Number.POSITIVE_INFINITY;
+
 export const isNewerDate = (first?: string, second?: string): boolean => {
   if (!first) return false;
   return !second || DateTime.fromISO(first) > DateTime.fromISO(second);

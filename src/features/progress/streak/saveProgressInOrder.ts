@@ -19,7 +19,7 @@ export const waitForSavedProgress = (): Promise<unknown> => {
 /** A broken streak and the new one that follows at once must reach the server in this order. */
 export const saveProgressInOrder = (
   langPairCode: LanguagePairCode,
-  progress: UserLanguageProgress,
+  { isMatchedWithServer: _isMatched, ...progress }: UserLanguageProgress,
 ): Promise<unknown> => {
   const hasLoggedOut = watchForLogOut();
   const save = waitForSavedProgress().then(() =>

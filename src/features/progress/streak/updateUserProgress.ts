@@ -3,7 +3,27 @@ import type { Dispatch } from '#/state/createDynamicReducer';
 import { selectUserLanguagePairCode } from '#/state/preferencesSelectors';
 import type { RootState } from '#/state/rootReducer';
 import { type UserLanguageProgress, userProgressActions } from '#/state/userProgress';
-import { isNewerState } from '../goals/studyDay';
+import { countStudyDays, isNewerDate, isNewerState } from '../goals/studyDay';
+
+/**
+ * Joins what was reached on this phone, before it had heard of the server's streak, to that streak.
+ * Days that both know count once.
+ */
+const continueStreak = (
+  record: Partial<UserLanguageProgress>,
+  { currentStreak, dailyStreakDate, maxStreak }: UserLanguageProgress,
+): Partial<UserLanguageProgress> => {
+  if (!isNewerDate(dailyStreakDate, record.dailyStreakDate)) return record;
+  const daysSince = countStudyDays(record.dailyStreakDate, dailyStreakDate);
+  const joined =
+    daysSince <= currentStreak ? (record.currentStreak ?? 0) + daysSince : currentStreak;
+  return {
+    ...record,
+    currentStreak: joined,
+    dailyStreakDate,
+    maxStreak: Math.max(joined, maxStreak, record.maxStreak ?? 0),
+  };
+};
 
 /**
  * Keeps the phone and the server in step: the record with the newer streak day wins. `langPairCode` is
@@ -19,10 +39,21 @@ export const updateUserProgress = (
   const entry = state.userProgress[langPairCode];
   if (!record) {
     if (!entry) dispatch(userProgressActions.initialize({ langPairCode }));
-  } else if (!entry || isNewerState(record, entry)) {
-    dispatch(userProgressActions.fetchSuccess({ data: record, langPairCode }));
-  } else if (langPairCode === selectUserLanguagePairCode(state)) {
-    // Only the current pair's entry can be saved.
+    return;
+  }
+  const isServerAhead = !entry || isNewerState(record, entry);
+  const isFirstRead = entry && !entry.isMatchedWithServer;
+  if (isServerAhead || isFirstRead) {
+    const data = isFirstRead ? continueStreak(record, entry) : record;
+    dispatch(
+      userProgressActions.fetchSuccess({
+        data: { ...data, isMatchedWithServer: true },
+        langPairCode,
+      }),
+    );
+  }
+  // Only the current pair's entry can be saved.
+  if (!isServerAhead && langPairCode === selectUserLanguagePairCode(state)) {
     dispatch(userProgressActions.save());
   }
 };
