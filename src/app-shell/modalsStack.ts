@@ -35,9 +35,17 @@ const components: Partial<Record<ModalName, AnyComponent>> = {
     () => import('#/features/progress/streak/DailyStreakBreakRepairTipModal'),
     'DailyStreakBreakRepairTipModal',
   ),
+  DeleteFlashcard: lazyComponent(
+    () => import('#/features/flashcards/modals/DeleteFlashcard'),
+    'DeleteFlashcard',
+  ),
   DismissibleInfoModal,
   DismissibleModal,
   HighlightedComponent,
+  ImageUploadModal: lazyComponent(
+    () => import('#/features/flashcards/modals/ImageUploadModal'),
+    'ImageUploadModal',
+  ),
   InfoTextModal: lazyComponent(() => import('./modals/InfoTextModal'), 'InfoTextModal'),
   JoinMonthlyGameQuestModal: lazyComponent(
     () => import('#/features/reminders/JoinMonthlyGameQuestContentModal'),
@@ -50,6 +58,10 @@ const components: Partial<Record<ModalName, AnyComponent>> = {
   RemindersTimePickerModal: lazyComponent(
     () => import('#/features/reminders/RemindersTimePickerModal'),
     'RemindersTimePickerModal',
+  ),
+  ReportError: lazyComponent(
+    () => import('#/features/flashcards/modals/ReportError'),
+    'ReportError',
   ),
   SetStreakGoalModal: lazyComponent(
     () => import('#/features/progress/streak/SetStreakGoalModal'),
@@ -81,7 +93,13 @@ const options: Partial<Record<ModalName, Partial<ModalOptions>>> = {
   Custom: fullscreenModalConfig,
   DismissibleInfoModal: { backdropColor: palette.shark, backdropOpacity: 0.7 },
   HighlightedComponent: { ...animationlessModalConfig, backdropColor, backdropOpacity },
-  ImageUploadModal: { exit: instantModalConfig.exit, position: 'top', alignment: 'stretch' },
+  ImageUploadModal: {
+    exit: instantModalConfig.exit,
+    position: 'top',
+    alignment: 'stretch',
+    // It dims the app itself.
+    backdropOpacity: 0,
+  },
   InfoTextModal: animationlessModalConfig,
   LessonsCompleteInfoModal: { entry: { duration: 100, easing: Easing.linear } },
   LoadingOverlay: instantModalConfig,

@@ -87,6 +87,10 @@ const screens: Partial<Record<RouteName, AnyComponent>> = {
     () => import('#/features/flashcards/imageSearch/AdvancedImageSearchScreen'),
     'AdvancedImageSearchScreen',
   ),
+  FlashcardPreview: lazyComponent(
+    () => import('#/features/flashcards/preview/FlashcardPreviewScreen'),
+    'FlashcardPreviewScreen',
+  ),
   GetStarted: lazyComponent(
     () => import('#/features/onboarding/welcome/GetStartedScreen'),
     'GetStartedScreen',

@@ -1,14 +1,7 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
-import {
-  Animated,
-  Easing,
-  PanResponder,
-  type StyleProp,
-  StyleSheet,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { Animated, Easing, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { config } from './config';
+import { createPageSwipe } from './createPageSwipe';
 
 interface Props {
   /** At least two, each as wide as the window. */
@@ -22,8 +15,6 @@ interface Props {
 
 const WIDTH = config.device_width;
 const TURN = { duration: 450, easing: Easing.out(Easing.cubic), useNativeDriver: true };
-const MIN_SWIPE = 8;
-const FLICK_VELOCITY = 0.3;
 
 const placePage = (position: Animated.Value, page: number, count: number) =>
   Animated.multiply(
@@ -69,27 +60,17 @@ export const Carousel = ({
     return () => clearTimeout(timer);
   }, [target, isDragging, autoplayInterval, startOfTurning]);
 
-  const [panResponder] = useState(() => {
-    const settle = (pages: number) => {
-      setIsDragging(false);
-      latest.current.turnTo(latest.current.target + pages);
-    };
-    return PanResponder.create({
-      onMoveShouldSetPanResponder: (_event, { dx, dy }) =>
-        Math.abs(dx) > MIN_SWIPE && Math.abs(dx) > Math.abs(dy),
-      onPanResponderGrant: () => {
-        position.stopAnimation();
-        setIsDragging(true);
+  const [panResponder] = useState(() =>
+    createPageSwipe({
+      position,
+      getPage: () => latest.current.target,
+      onStart: () => setIsDragging(true),
+      onEnd: (page) => {
+        setIsDragging(false);
+        latest.current.turnTo(page);
       },
-      onPanResponderMove: (_event, { dx }) =>
-        position.setValue(latest.current.target - Math.max(-1, Math.min(1, dx / WIDTH))),
-      onPanResponderRelease: (_event, { dx, vx }) => {
-        const isTurned = Math.abs(dx) > WIDTH / 2 || Math.abs(vx) > FLICK_VELOCITY;
-        settle(isTurned ? -Math.sign(dx) : 0);
-      },
-      onPanResponderTerminate: () => settle(0),
-    });
-  });
+    }),
+  );
 
   return (
     <View {...panResponder.panHandlers} style={[styles.window, style]}>

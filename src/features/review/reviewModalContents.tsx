@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { t } from '#/app-shell/i18n';
-import { dismissibleModalContentStyles } from './dismissibleModalContentStyles';
+import { dismissibleModalContentStyles } from '#/ui-kit/dismissibleModalContentStyles';
 import { UnderlinedText } from './UnderlinedText';
 
 const { text, wrapper } = dismissibleModalContentStyles;

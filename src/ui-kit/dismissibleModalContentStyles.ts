@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { palette } from '#/ui-kit/palette';
+import { palette } from './palette';
 
 /** The contents of sheets that the learner may choose not to see again. */
 export const dismissibleModalContentStyles = StyleSheet.create({

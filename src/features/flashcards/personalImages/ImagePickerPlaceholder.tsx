@@ -1,0 +1,23 @@
+import { Image, StyleSheet, View } from 'react-native';
+import { pictures } from '#/images/pictures';
+import { scale } from '#/ui-kit/scaling';
+import { testIdProps } from '#/ui-kit/testIds';
+import { SelectableFlashcardImage } from '../images/SelectableFlashcardImage';
+
+/** Keeps the place of a picture that is still to be found. */
+export const ImagePickerPlaceholder = () => (
+  <View style={styles.tile} {...testIdProps('PlaceholderImage')}>
+    <SelectableFlashcardImage isLoading={false} url="">
+      <Image
+        source={pictures.placeholder_image!.source()}
+        resizeMode="stretch"
+        style={styles.picture}
+      />
+    </SelectableFlashcardImage>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  tile: { marginRight: scale(1) },
+  picture: { width: '100%', height: '100%' },
+});

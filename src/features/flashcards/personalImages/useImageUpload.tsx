@@ -1,0 +1,94 @@
+import { useNavigation } from '@react-navigation/native';
+import type { PersonalizedImageSource, WordEntry } from '@tavrel/models';
+import { useSelector } from 'react-redux';
+import { modalApi } from '#/app-shell/modalApi';
+import type { SwipeUpModalParams } from '#/app-shell/modals/SwipeUpModal';
+import { navigationApi } from '#/app-shell/navigationApi';
+import { selectUserLanguagePairCode } from '#/state/preferencesSelectors';
+import type { ImageUploadModalParams } from '../modals/ImageUploadModal';
+import { fetchImageFromCamera, fetchImageFromLibrary } from './fetchPersonalImage';
+import { PersonalizedImageMenuContent } from './PersonalizedImageMenuContent';
+
+type Options = Pick<ImageUploadModalParams, 'addProcessedPersonalImage'> & {
+  hideDrawing?: boolean;
+  /** The word to draw. */
+  word?: { learn_txt: string } | WordEntry;
+  extraSwipeUpModalProps?: Partial<SwipeUpModalParams>;
+  /** For photos only: a drawing is always shown whole. */
+  extraImageUploadProps?: Partial<ImageUploadModalParams>;
+};
+
+/** The picker's own screen has to be gone before a modal can open over the app. */
+const PICKER_CLOSES_MS = 500;
+
+const openUploadModal = (params: ImageUploadModalParams) =>
+  modalApi.openModal('ImageUploadModal', params);
+
+/** Gives a function that lets the learner take, choose or draw a picture of their own. */
+export const useImageUpload = ({
+  addProcessedPersonalImage,
+  hideDrawing = false,
+  word,
+  extraSwipeUpModalProps,
+  extraImageUploadProps,
+}: Options) => {
+  const langPairCode = useSelector(selectUserLanguagePairCode);
+  const navigation = useNavigation();
+
+  const draw = () => {
+    if (!langPairCode || !word) return;
+    const onDrawn = (path?: string) =>
+      openUploadModal({
+        addProcessedPersonalImage,
+        imagePickerResponse: path ? { uri: path } : { errorCode: 'others' },
+        navigation,
+        showPickImageModal,
+        source: 'drawing',
+      });
+    navigationApi.navigate('DrawingTool', {
+      langPairCode,
+      word,
+      onDrawingSubmitted: onDrawn,
+      onError: () => onDrawn(),
+    });
+  };
+
+  const pick = async (source: 'camera' | 'library') => {
+    const fetchImage = source === 'camera' ? fetchImageFromCamera : fetchImageFromLibrary;
+    const imagePickerResponse = await fetchImage();
+    if (imagePickerResponse.didCancel) return;
+    const params = { addProcessedPersonalImage, imagePickerResponse, showPickImageModal };
+    if (imagePickerResponse.errorCode) {
+      openUploadModal({ ...params, ...extraImageUploadProps });
+      return;
+    }
+    if (!imagePickerResponse.uri) {
+      throw new Error("Image picker response doesn't have an error nor an URI");
+    }
+    setTimeout(
+      () => openUploadModal({ ...params, navigation, source, ...extraImageUploadProps }),
+      PICKER_CLOSES_MS,
+    );
+  };
+
+  const onPickOption = (source: PersonalizedImageSource) => {
+    if (source === 'drawing') draw();
+    else void pick(source);
+  };
+
+  const showPickImageModal = () => {
+    const params: SwipeUpModalParams = {
+      canBackOut: false,
+      content: (
+        <PersonalizedImageMenuContent hideDrawing={hideDrawing} onPickOption={onPickOption} />
+      ),
+      fitContent: true,
+      hasXButton: true,
+      remainOpenOnBackgroundTap: true,
+      ...extraSwipeUpModalProps,
+    };
+    modalApi.openModal('SwipeUpModal', params);
+  };
+
+  return [showPickImageModal] as const;
+};
