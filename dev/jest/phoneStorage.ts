@@ -11,9 +11,12 @@ class MockSQLiteStorage {
   };
 }
 
+// Made once: what a test keeps must outlive the restart that `isolateModules` plays.
+const mockKeyValueStore = new MockSQLiteStorage();
+
 jest.mock('expo-sqlite/kv-store', () => ({
   __esModule: true,
-  default: new MockSQLiteStorage(),
+  default: mockKeyValueStore,
   SQLiteStorage: MockSQLiteStorage,
 }));
 

@@ -1,7 +1,7 @@
 import { existsSync } from 'node:fs';
 import { readFile } from 'node:fs/promises';
 import path from 'node:path';
-import type { CloudRequest, Reply } from './http';
+import { type CloudRequest, decodePathPart, type Reply } from './http';
 
 const CONTENT_TYPES: Record<string, string> = {
   '.css': 'text/css; charset=utf-8',
@@ -39,7 +39,7 @@ const isNamedByContent = (file: string) => /[-.][0-9a-f]{32}\./.test(path.basena
 export const createAppFiles =
   (folder: string) =>
   async (request: CloudRequest): Promise<Reply> => {
-    const wanted = path.normalize(decodeURIComponent(request.path));
+    const wanted = path.normalize(decodePathPart(request.path));
     const inFolder = path.join(folder, wanted);
     const isInside = inFolder.startsWith(folder + path.sep) && !wanted.includes('\0');
     const isFile = isInside && path.extname(wanted) !== '' && existsSync(inFolder);

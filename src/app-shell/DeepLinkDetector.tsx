@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect } from 'react';
 import { getInitialUrl, onUrl } from '#/platform/appLifecycle';
-import { withoutLogInSecrets } from '#/services/withoutLogInSecrets';
+import { withoutLogInSecrets } from '#/platform/withoutLogInSecrets';
 
 interface Props {
   children: ReactNode;

@@ -1,8 +1,8 @@
 import type { LanguagePairCode } from '@tavrel/models';
+import { withoutLogInSecrets } from '#/platform/withoutLogInSecrets';
 import { userLoggedIn } from '#/services/auth';
 import { selectIsUserLoggedIn } from '#/services/authSelectors';
 import { getSentence } from '#/services/olderServiceClient';
-import { withoutLogInSecrets } from '#/services/withoutLogInSecrets';
 import type { Dispatch, GetState } from '#/state/createDynamicReducer';
 import { createLogic } from '#/state/logic';
 import { selectLanguage, userClosedThankYouForJoiningScreen } from '#/state/preferences';

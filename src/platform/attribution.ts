@@ -1,6 +1,7 @@
 import { getInitialUrl, onUrl } from './appLifecycle';
 import { createEventQueue } from './eventQueue';
 import { keyValueStorage } from './keyValueStorage';
+import { toJsonWithoutLogInSecrets } from './withoutLogInSecrets';
 
 /** Campaign facts are named "~campaign", "~channel"…, link data "$deeplink_path"…. */
 export type AttributionParams = Record<string, string | boolean>;
@@ -27,8 +28,9 @@ const linkParams = (link: string | null): AttributionParams => {
 const openSession = async (link: string | null): Promise<AttributionParams> => {
   const params = linkParams(link);
   const stored = await keyValueStorage.getItem(FIRST_PARAMS_KEY);
-  if (stored === null) await keyValueStorage.setItem(FIRST_PARAMS_KEY, JSON.stringify(params));
-  firstParams = Promise.resolve(stored === null ? params : JSON.parse(stored));
+  const kept = stored ?? toJsonWithoutLogInSecrets(params);
+  if (stored === null) await keyValueStorage.setItem(FIRST_PARAMS_KEY, kept);
+  firstParams = Promise.resolve(JSON.parse(kept));
   return { ...params, '+is_first_session': stored === null };
 };
 

@@ -127,7 +127,8 @@ const refreshSession = async (
   refreshToken: string,
 ): Promise<FederatedSession> => {
   const renewed = toSession(await refreshTokens(provider(), refreshToken), refreshToken);
-  await keepUser(renewed);
+  // Whoever has signed out meanwhile must not be stored again.
+  if (await secureStorage.getItem(USER_KEY)) await keepUser(renewed);
   return renewed;
 };
 

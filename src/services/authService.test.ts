@@ -124,6 +124,15 @@ describe('Auth0', () => {
     await expect(authService.verifyEmail()).resolves.toBe(false);
   });
 
+  test('calls that find the token expired at once share one refresh', async () => {
+    signIn('auth0');
+    hosted.refresh.mockResolvedValue(answer);
+    await Promise.all([authService.refreshToken(), authService.refreshToken()]);
+    expect(hosted.refresh).toHaveBeenCalledTimes(1);
+    await authService.refreshToken();
+    expect(hosted.refresh).toHaveBeenCalledTimes(2);
+  });
+
   test('a refresh that outlasts the log-out brings no tokens back', async () => {
     signIn('auth0');
     hosted.refresh.mockImplementation(async () => {

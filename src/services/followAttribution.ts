@@ -5,12 +5,9 @@ import {
   attribution,
 } from '#/platform/attribution';
 import type { EventClient } from '#/platform/eventClient';
+import { toJsonWithoutLogInSecrets, withoutLogInSecrets } from '#/platform/withoutLogInSecrets';
 import { store } from '#/state/store';
 import { bug } from './debugTrace';
-import { withoutLogInSecrets } from './withoutLogInSecrets';
-
-const hideLogInSecrets = (_name: string, value: unknown) =>
-  typeof value === 'string' ? withoutLogInSecrets(value) : value;
 
 const trackInstall = (eventClient: EventClient, first: AttributionParams) => {
   const read = (name: string) => withoutLogInSecrets(String(first[name] ?? ''));
@@ -37,7 +34,7 @@ const trackInstall = (eventClient: EventClient, first: AttributionParams) => {
 export const followAttribution = (eventClient: EventClient): void => {
   const handleSession = async ({ error, params = {} }: AttributionSession) => {
     if (error) return bug(error);
-    console.log(`[analytics] attribution = ${JSON.stringify(params, hideLogInSecrets)}`);
+    console.log(`[analytics] attribution = ${toJsonWithoutLogInSecrets(params)}`);
     const first = await attribution.getFirstReferringParams();
     if (params['+is_first_session'] === true && Object.keys(first ?? {}).length > 0) {
       trackInstall(eventClient, first);

@@ -14,6 +14,7 @@ import {
 } from './authSelectors';
 import { type AuthService, dummyAuthService } from './authServiceTypes';
 import { firebaseApp } from './firebaseApp';
+import { watchForLogOut } from './logOutWatch';
 
 export type Verb = 'GET' | 'POST' | 'DELETE';
 export type Payload = Record<string, unknown>;
@@ -71,7 +72,7 @@ const toQuery = (payload: Payload) =>
     .map(([key, value]) => `${encodeURIComponent(key)}=${encodeURIComponent(String(value))}`)
     .join('&');
 
-const getHttpHeaders = (verb: Verb, token: string | undefined) => ({
+const getHttpHeaders = (verb: Verb) => ({
   Accept: 'application/json',
   'User-Agent': buildUserAgent({
     appVersion,
@@ -80,7 +81,7 @@ const getHttpHeaders = (verb: Verb, token: string | undefined) => ({
     codePushLabel: selectCodePushLabel(store.getState()),
   }),
   'X-Correlation-ID': createGUIDv4(),
-  authorization: `Bearer ${token ?? ''}`,
+  authorization: `Bearer ${selectAuthorizationToken(store.getState()) ?? ''}`,
   ...(verb === 'POST' && { 'Content-Type': 'application/json' }),
 });
 
@@ -102,18 +103,18 @@ const readBody = ({ status, text }: { status: number; text: string }): AnswerBod
 const createServiceError = (status: number, { reason = '', message = '' }: AnswerBody) =>
   Object.assign(new Error(`${status} [${reason}]: ${message}`), { name: 'ServiceError' });
 
-const logOutRefused = (token: string | undefined) => {
-  // An answer to an older token says nothing about whoever is signed in by now.
-  if (selectAuthorizationToken(store.getState()) !== token) return;
+const logOutRefused = (hasLoggedOut: () => boolean) => {
+  // The refusal was meant for somebody who has left: it must not throw out the next learner.
+  if (hasLoggedOut()) return;
   authService.logOut().catch((error) => {
     console.warn('Log-out after a refused call failed', error);
   });
 };
 
 /** True when the answer has been dealt with here and holds nothing for the caller. */
-const react = ({ statusCode, reason }: AnswerBody, token: string | undefined): boolean => {
+const react = ({ statusCode, reason }: AnswerBody, hasLoggedOut: () => boolean): boolean => {
   if (statusCode === 401 || (statusCode === 403 && reason === 'UNVERIFIED_EMAIL')) {
-    logOutRefused(token);
+    logOutRefused(hasLoggedOut);
     return true;
   }
   if (statusCode === 403 && reason === 'FORCE_UPGRADE') {
@@ -139,8 +140,8 @@ export const getData = async (
   await refreshExpiredToken();
   sent.local_time = currentDateTime();
   const url = baseUrl + fillPath(path, sent);
-  const token = selectAuthorizationToken(store.getState());
-  const headers = getHttpHeaders(verb, token);
+  const hasLoggedOut = watchForLogOut();
+  const headers = getHttpHeaders(verb);
   try {
     const answer = await send(
       verb === 'POST'
@@ -148,7 +149,7 @@ export const getData = async (
         : { method: verb, url: `${url}?${toQuery(sent)}`, headers },
     );
     const body = readBody(answer);
-    if (react(body, token)) return undefined;
+    if (react(body, hasLoggedOut)) return undefined;
     // Gateways answer without a status of the service's own.
     const status = body.statusCode ?? (answer.status >= 400 ? answer.status : 200);
     if (throwOnError && (status < 200 || status > 299)) throw createServiceError(status, body);

@@ -3,6 +3,7 @@ import { updateUserLocalPreferences } from '#/state/preferences';
 import { startAppStore } from '#/state/testStore';
 import { dummyAuthService } from './authServiceTypes';
 import { clearTokens, setRefreshToken, setTokens } from './credentials';
+import { noteLogOut } from './logOutWatch';
 import * as client from './olderServiceClient';
 
 jest.mock('#/services/analytics');
@@ -187,12 +188,11 @@ describe('an answer', () => {
     expect(authService.logOut).toHaveBeenCalledTimes(1);
   });
 
-  test('401 to an older token leaves whoever is signed in by now alone', async () => {
-    signIn('old', 0);
+  test('401 that arrives after the log-out leaves the next learner alone', async () => {
     respond(401, { statusCode: 401 });
     const call = lenient();
     await Promise.resolve();
-    signIn('new', 0);
+    noteLogOut();
     await call;
     expect(authService.logOut).not.toHaveBeenCalled();
   });

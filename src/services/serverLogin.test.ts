@@ -180,6 +180,18 @@ describe('a log-out', () => {
   });
 });
 
+test('no cloud sign-in outlives the log-out when two logins of one learner overlap', async () => {
+  const slow = later<void>();
+  cloud.signInWithToken.mockReturnValueOnce(slow.promise);
+  login.mockResolvedValue(ana);
+  await Promise.all([appLogIn(), appLogIn()]);
+  await appLogOut();
+  slow.answer();
+  await settle();
+  expect(cloud.signInWithToken).toHaveBeenCalledTimes(1);
+  expect(cloud.logout).toHaveBeenCalledTimes(2);
+});
+
 test('overlapping logins of one learner both complete', async () => {
   const slow = later<ServerLoginRecord>();
   login.mockReturnValueOnce(slow.promise).mockResolvedValueOnce(ana);

@@ -76,16 +76,17 @@ const identify = ({ createdAt, email, firstName, lastName, userId }: UserInfo) =
   void firebaseApp.setUserProperty('userEmail', email);
 };
 
-let newestLogin: symbol | undefined;
+/** Whether the learner of the newest server login has logged out since. */
+let hasNewestLearnerLeft = () => false;
 let cloudSignIn: Promise<void> = Promise.resolve();
 
 /** The app goes on without the cloud when this fails. */
-const signIntoCloud = async (token: string, login: symbol, hasLoggedOut: () => boolean) => {
+const signIntoCloud = async (token: string, hasLoggedOut: () => boolean) => {
   if (hasLoggedOut()) return;
   try {
     await firebaseApp.signInWithToken(token);
     if (!hasLoggedOut()) store.dispatch(signedIntoFirebase());
-    else if (newestLogin === login) await firebaseApp.logout();
+    else if (hasNewestLearnerLeft()) await firebaseApp.logout();
   } catch (error) {
     bug(error);
   }
@@ -103,8 +104,7 @@ const storePreferences = ({ appPreferences, languagePreferences }: ServerLoginRe
 /** Turns stored tokens into a logged-in app: fetches the learner's record and spreads it out. */
 export const appLogIn = async (): Promise<UserInfo | undefined> => {
   const hasLoggedOut = watchForLogOut();
-  const login = Symbol('server login');
-  newestLogin = login;
+  hasNewestLearnerLeft = hasLoggedOut;
   const record = await appLogin();
   if (!record || hasLoggedOut()) return undefined;
 
@@ -122,7 +122,7 @@ export const appLogIn = async (): Promise<UserInfo | undefined> => {
   identify(userInfo);
   if (firebaseToken) {
     // In turn: the learner who signed in last must be the one whom the cloud knows.
-    cloudSignIn = cloudSignIn.then(() => signIntoCloud(firebaseToken, login, hasLoggedOut));
+    cloudSignIn = cloudSignIn.then(() => signIntoCloud(firebaseToken, hasLoggedOut));
   }
   store.dispatch(updateAvailableLanguages(languages));
   storePreferences(record);

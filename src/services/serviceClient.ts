@@ -12,6 +12,7 @@ import {
 } from './authSelectors';
 import type { AuthService } from './authServiceTypes';
 import { firebaseApp } from './firebaseApp';
+import { watchForLogOut } from './logOutWatch';
 import { withRetryModal } from './withRetryModal';
 
 export { invokeInServer } from '@tavrel/service-api';
@@ -31,6 +32,7 @@ export const initServiceClient = (authService: AuthService): void =>
     getRefreshToken: () => selectRefreshToken(store.getState()),
     refreshToken: authService.refreshToken,
     logout: authService.logOut,
+    watchForLogOut,
     onUpgradeRequired: () => store.dispatch(updateUpgradeRequired(true)),
     onServiceMaintenance: () => store.dispatch(updateServiceMaintenance(true)),
     withRetryModal,

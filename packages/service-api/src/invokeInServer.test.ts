@@ -79,6 +79,13 @@ test.each([
   expect(reactions).toEqual(expected);
 });
 
+test('a refusal that arrives after the log-out leaves the next learner alone', async () => {
+  const { reactions, respond } = startTestHost({ watchForLogOut: () => () => true });
+  respond(401, { message: 'm' });
+  await getFailure(invokeInServer('resetGamePlays'));
+  expect(reactions).toEqual([]);
+});
+
 test('an error that carries the answer counts as that answer', async () => {
   const { reactions } = startTestHost({
     request: async () => {

@@ -14,6 +14,8 @@ export type ServiceApiHost = Pick<
   getUserAgent: () => string;
   refreshToken: () => Promise<unknown>;
   logout: () => Promise<unknown>;
+  /** Begins to watch; the answered function tells whether a log-out has begun since. */
+  watchForLogOut: () => () => boolean;
   /** Covers the app until the learner installs a newer version. */
   onUpgradeRequired: () => void;
   /** Covers the app until the service is back. */
@@ -38,28 +40,36 @@ export const initServiceApi = (newHost: ServiceApiHost): void => {
 };
 
 /** Nobody waits for it, and the learner hears of the failed call itself. */
-const startLogout = ({ logout }: ServiceApiHost) => {
+const startLogout = ({ logout }: ServiceApiHost, hasLoggedOut: () => boolean) => {
+  // The refusal was meant for somebody who has left: it must not throw out the next learner.
+  if (hasLoggedOut()) return;
   logout().catch((error) => console.warn('Log-out after a refused call failed', error));
 };
 
-const reactionsByStatus: Record<number, (host: ServiceApiHost) => void> = {
+type Reaction = (host: ServiceApiHost, hasLoggedOut: () => boolean) => void;
+
+const reactionsByStatus: Record<number, Reaction> = {
   401: startLogout,
   503: ({ onServiceMaintenance }) => onServiceMaintenance(),
 };
 
-const reactionsByReason: Partial<Record<AuthFailureReasonEnum, (host: ServiceApiHost) => void>> = {
+const reactionsByReason: Partial<Record<AuthFailureReasonEnum, Reaction>> = {
   [AuthFailureReasonEnum.Blocked]: startLogout,
   [AuthFailureReasonEnum.ForceUpgrade]: ({ onUpgradeRequired }) => onUpgradeRequired(),
   [AuthFailureReasonEnum.UnverifiedEmail]: startLogout,
 };
 
-const handleCallError = (error: unknown, currentHost: ServiceApiHost) => {
+const handleCallError = (
+  error: unknown,
+  currentHost: ServiceApiHost,
+  hasLoggedOut: () => boolean,
+) => {
   if (!isServiceApiError(error) || error.status === undefined) return;
   const react =
     error.status === 403
       ? error.reason && reactionsByReason[error.reason]
       : reactionsByStatus[error.status];
-  react?.(currentHost);
+  react?.(currentHost, hasLoggedOut);
 };
 
 type Methods = Omit<typeof client, 'initConfig'>;
@@ -83,11 +93,12 @@ export const invokeInServer = <Name extends ServiceApiMethodName>(
   if (!currentHost) throw new Error('serviceApi not initialized');
   const { params = {}, retriable = false } = options ?? {};
   const performCall = async (): Promise<ServiceApiResult<Name>> => {
+    const hasLoggedOut = currentHost.watchForLogOut();
     try {
       const method = client[name] as (argument: unknown) => Promise<ServiceApiResult<Name>>;
       return await method(params);
     } catch (error) {
-      handleCallError(error, currentHost);
+      handleCallError(error, currentHost, hasLoggedOut);
       throw error;
     }
   };

@@ -14,6 +14,7 @@ export const startTestHost = (changes: Partial<ServiceApiHost> = {}) => {
     getRefreshToken: () => undefined,
     refreshToken: async () => undefined,
     logout: async () => reactions.push('logout'),
+    watchForLogOut: () => () => false,
     onUpgradeRequired: () => reactions.push('upgrade'),
     onServiceMaintenance: () => reactions.push('maintenance'),
     withRetryModal: (operation) => operation().catch(operation),
