@@ -16,6 +16,7 @@ jest.mock('#/platform/messaging', () => ({
 }));
 jest.mock('#/platform/permissions');
 jest.mock('#/services/analytics');
+jest.mock('#/services/log');
 
 const NEVER_ASKED = { authorizationStatus: 0, alert: false };
 const GRANTED = { authorizationStatus: 1, alert: true };

@@ -10,6 +10,8 @@ jest.mock('#/features/reminders/pushPermissions', () => ({
   promptForPushNotificationsPermissions: jest.fn(),
   shouldPromptForNotificationReminderPerms: jest.fn(),
 }));
+jest.mock('#/services/log');
+
 const shouldPrompt = jest.mocked(shouldPromptForNotificationReminderPerms);
 const prompt = jest.mocked(promptForPushNotificationsPermissions);
 

@@ -17,6 +17,7 @@ import type { LanguageSelectionEvent } from './languageSelectionContext';
 import { languageSelectionMachine } from './languageSelectionMachine';
 
 jest.mock('#/services/analytics');
+jest.mock('#/services/log');
 jest.mock('#/services/serviceClient');
 jest.mock('#/services/remoteConfigFlags');
 
