@@ -29,3 +29,20 @@ it.each([
   await store.dispatch(initializeApp());
   expect(store.getState().asyncState.init).toMatchObject({ completed: !wasHere });
 });
+
+it('shows the app although the services hang, and logs in behind it', async () => {
+  jest.useFakeTimers();
+  const { store } = startAppStore();
+  store.dispatch(setTokens(tokens));
+  store.dispatch(removeFirstLaunch());
+  const hang = () => new Promise<never>(() => undefined);
+  jest.spyOn(firebaseApp, 'updateRemoteConfig').mockImplementation(hang);
+  jest.spyOn(RealTimeConfigService, 'getConfig').mockImplementation(hang);
+  const appLogIn = jest.spyOn(authService, 'appLogIn').mockReset().mockImplementation(hang);
+  const settled = jest.fn();
+  store.dispatch(initializeApp()).then(settled);
+  await jest.advanceTimersByTimeAsync(10_000);
+  expect(appLogIn).toHaveBeenCalledTimes(1);
+  expect(settled).toHaveBeenCalled();
+  jest.useRealTimers();
+});

@@ -13,7 +13,14 @@ import type { Dispatch, GetState } from '#/state/createDynamicReducer';
 import { stopLoadingAndBlockingDailyGoals } from '#/state/dailyGoals';
 import { mainReducer } from '#/state/main';
 import { selectCanUserAutomaticallyLogIn } from '#/state/preferencesSelectors';
+import { withTimeLimit } from '#/state/withTimeLimit';
 import { config } from '#/ui-kit/config';
+
+/**
+ * How long each half of the start-up may keep the splash up. What a slow service still owes arrives
+ * behind the first screen, which the state of the last run fills.
+ */
+const PATIENCE_MS = 5000;
 
 const startCloud = async () => {
   cloudAnalytics.setUserProperty('appEnvironment', (buildSettings.BUILD ?? '').toLowerCase());
@@ -28,18 +35,19 @@ const startUp = async (dispatch: Dispatch, getState: GetState) => {
   // The flag is persisted: a load that the last run never finished must not block this one.
   dispatch(stopLoadingAndBlockingDailyGoals());
   try {
-    await startCloud();
+    await withTimeLimit(startCloud(), PATIENCE_MS);
   } catch (failure) {
     console.warn('The cloud did not start:', failure);
   }
   setAuthService(authService);
   initServiceClient(authService);
   const canLogIn = selectCanUserAutomaticallyLogIn(getState());
-  await Promise.all([
+  const branches = Promise.all([
     RealTimeConfigService.getConfig().then((found) => dispatch(updateRealTimeConfig(found))),
     getRunningPackage().then((found) => dispatch(updateLocalPackage(found))),
     canLogIn ? authService.appLogIn() : undefined,
   ]);
+  await withTimeLimit(branches, PATIENCE_MS);
 };
 
 /** What happens between the restored state and the first screen. */

@@ -1,7 +1,7 @@
 import type { LanguagePairCode } from '@tavrel/models';
 import { invokeInServer } from '#/services/serviceClient';
 import type { ReviewAnswer } from '#/state/reviewSession';
-import { withTimeLimit } from './withTimeLimit';
+import { withTimeLimit } from '#/state/withTimeLimit';
 
 /** A request that hangs must not keep the learner from the result. */
 const LONGEST_WAIT_MS = 20_000;

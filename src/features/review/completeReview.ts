@@ -5,6 +5,7 @@ import { currentDateTime } from '#/state/dateTimes';
 import { selectUserLanguagePairCode } from '#/state/preferencesSelectors';
 import { type ReviewSessionRecord, reviewSessionCompleted } from '#/state/reviewSession';
 import { store } from '#/state/store';
+import { withTimeLimit } from '#/state/withTimeLimit';
 import { finishReviewSession } from './answerRequests';
 import {
   reportServerReviewSessionCompletion,
@@ -17,7 +18,6 @@ import {
   getInCorrectlyAnsweredFlashcardsCountInReviewSession,
   getPercentageOfCorrectFlashcardsInReviewSession,
 } from './reviewStatistics';
-import { withTimeLimit } from './withTimeLimit';
 
 export interface CompletedReview {
   hasReviewedSome: boolean;

@@ -2,19 +2,15 @@ import type { LanguagePairCode } from '@tavrel/models';
 import { watchForLogOut } from '#/services/logOutWatch';
 import { saveUserProgress } from '#/services/olderServiceClient';
 import type { UserLanguageProgress } from '#/state/userProgress';
+import { withTimeLimit } from '#/state/withTimeLimit';
 
 /** A request that hangs must not hold up the next one for ever. */
 const LONGEST_WAIT_MS = 15_000;
 
 let lastSave: Promise<unknown> = Promise.resolve();
 
-export const waitForSavedProgress = (): Promise<unknown> => {
-  let timer: ReturnType<typeof setTimeout>;
-  const timeIsUp = new Promise((resolve) => {
-    timer = setTimeout(resolve, LONGEST_WAIT_MS);
-  });
-  return Promise.race([lastSave, timeIsUp]).finally(() => clearTimeout(timer));
-};
+export const waitForSavedProgress = (): Promise<unknown> =>
+  withTimeLimit(lastSave, LONGEST_WAIT_MS).catch(() => undefined);
 
 /** A broken streak and the new one that follows at once must reach the server in this order. */
 export const saveProgressInOrder = (
