@@ -1,16 +1,6 @@
 import assert from 'node:assert/strict';
 import { type Phone, way } from './way';
 
-const signUp = async (phone: Phone) => {
-  await phone.tap('Sign Up');
-  const provider = phone.page.frameLocator('iframe');
-  await provider.getByLabel('First name').fill('Ada');
-  await provider.getByLabel('Email').fill('ada@example.com');
-  await provider.getByLabel(/Password/).fill('correct horse');
-  await provider.getByRole('button', { name: 'Sign up' }).click();
-  await phone.see('Select a language to learn');
-};
-
 const chooseNewLanguage = async (phone: Phone, language: string) => {
   await phone.tap(language);
   await phone.see(`Do you already know any ${language}?`);
@@ -20,7 +10,7 @@ const chooseNewLanguage = async (phone: Phone, language: string) => {
 way('A new learner signs up, chooses German and a reminder, and comes home', async (phone) => {
   await phone.start();
   await phone.see('Learn words that stay with you');
-  await signUp(phone);
+  await phone.signUp('ada@example.com');
   assert.equal(await phone.page.getByText(/^(Spanish|French|Hebrew|English)$/).count(), 5);
   await chooseNewLanguage(phone, 'German');
   await phone.see('10:00 am');
@@ -34,7 +24,7 @@ way('A new learner signs up, chooses German and a reminder, and comes home', asy
 
 way('The network fails while the first language is saved, and comes back', async (phone) => {
   await phone.start();
-  await signUp(phone);
+  await phone.signUp('ada@example.com');
   await chooseNewLanguage(phone, 'Italian');
   await phone.tap('Skip');
   await phone.see(/We are crafting/);
@@ -60,7 +50,7 @@ way('Whoever lost their language chooses another one on a slow network', async (
 way('The network stays away: two retries, then only the way out', async (phone) => {
   const retry = phone.page.getByText('Try Again');
   await phone.start();
-  await signUp(phone);
+  await phone.signUp('ada@example.com');
   await chooseNewLanguage(phone, 'Italian');
   await phone.tap('Skip');
   await phone.see(/We are crafting/);

@@ -56,6 +56,17 @@ export class Phone {
     await this.openLink(`tavrelombrin://log-in?username=${email}&password=${PASSWORD}`);
   }
 
+  /** From the welcome page through the hosted one, as a learner does it. */
+  async signUp(email: string) {
+    await this.tap('Sign Up');
+    const page = this.page.frameLocator('iframe');
+    await page.getByLabel('First name').fill('Ada');
+    await page.getByLabel('Email').fill(email);
+    await page.getByLabel(/Password/).fill(PASSWORD);
+    await page.getByRole('button', { name: 'Sign up' }).click();
+    await this.see('Select a language to learn');
+  }
+
   /** Starts the app for a new learner who has chosen a language and a level. */
   async startAsLearner({ pair = 'en-US_es-MX', preferences }: LearnerOptions = {}) {
     const learner = await this.cloud.signUp(undefined, PASSWORD);
