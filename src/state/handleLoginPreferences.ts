@@ -1,7 +1,19 @@
-import type { UserLanguagePreferences, UserPreferences } from '@tavrel/models';
+import {
+  languagePairCodes,
+  type UserLanguagePreferences,
+  type UserPreferences,
+} from '@tavrel/models';
 import { newUserOnboardingStarted } from './commonActions';
-import { updateLanguagePreferences, updateUserLocalPreferences } from './preferences';
-import { selectUserLanguagePairCode } from './preferencesSelectors';
+import {
+  updateLanguagePreferences,
+  updateUserLocalPreferences,
+  updateUserPreferences,
+} from './preferences';
+import {
+  selectUnsentLanguagePreferences,
+  selectUnsentUserPreferences,
+  selectUserLanguagePairCode,
+} from './preferencesSelectors';
 import { store } from './store';
 
 /** Takes over what the server knows of the learner who has just logged in. */
@@ -10,11 +22,22 @@ export const handleLoginPreferences = (
   languagePreferences: Partial<UserLanguagePreferences> = {},
 ): void => {
   if (!appPreferences || Object.keys(appPreferences).length === 0) return;
-  store.dispatch(updateUserLocalPreferences(appPreferences));
-  const code = selectUserLanguagePairCode(store.getState());
-  store.dispatch(
-    code
-      ? updateLanguagePreferences({ code, preferences: languagePreferences })
-      : newUserOnboardingStarted(),
-  );
+  const changes = selectUnsentUserPreferences(store.getState());
+  store.dispatch(updateUserLocalPreferences({ ...appPreferences, ...changes }));
+  const state = store.getState();
+  // The language preferences are those of the pair that the server holds for the current one.
+  const code = appPreferences.currentUserLanguageCode ?? selectUserLanguagePairCode(state);
+  if (!code) store.dispatch(newUserOnboardingStarted());
+
+  // What the server has not heard of yet is the learner's last word, and goes there now.
+  if (Object.keys(changes).length > 0) store.dispatch(updateUserPreferences(changes));
+  const { unsent } = state.preferences;
+  for (const pair of languagePairCodes) {
+    if (pair !== code && !unsent?.[pair]?.length) continue;
+    const preferences = {
+      ...(pair === code && languagePreferences),
+      ...selectUnsentLanguagePreferences(state)(pair),
+    };
+    store.dispatch(updateLanguagePreferences({ code: pair, preferences }));
+  }
 };

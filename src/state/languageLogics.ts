@@ -20,7 +20,11 @@ import {
   updateUserLanguage,
   userPreferencesResetData,
 } from './preferences';
-import { selectGetHasUserAddedLanguage, selectUserLanguagePairCode } from './preferencesSelectors';
+import {
+  selectGetHasUserAddedLanguage,
+  selectUnsentLanguagePreferences,
+  selectUserLanguagePairCode,
+} from './preferencesSelectors';
 import { resetLanguageProgressReports } from './progressReports';
 import { deleteReviewSession } from './reviewSession';
 import {
@@ -69,14 +73,17 @@ export const outdateSwitchLogic = createLogic<unknown>({
 
 export const switchToLanguageLogic = createLogic({
   type: switchToLanguage.type,
-  process: async ({ action: { payload: langPairCode } }, dispatch) => {
+  process: async ({ action: { payload: langPairCode }, getState }, dispatch, isSilenced) => {
     const choice = noteChoice();
     const stored = await invokeInServer('getUserLanguagePreferences', { params: { langPairCode } });
-    if (choice !== newestChoice) return;
+    if (choice !== newestChoice || isSilenced()) return;
     dispatch(
       updateLanguagePreferences({
         code: langPairCode,
-        preferences: UserLanguagePreferencesUtils.stripInvalidUserLanguagePreferences(stored),
+        preferences: {
+          ...UserLanguagePreferencesUtils.stripInvalidUserLanguagePreferences(stored),
+          ...selectUnsentLanguagePreferences(getState())(langPairCode),
+        },
       }),
     );
     dispatch(updateUserLanguage(langPairCode));

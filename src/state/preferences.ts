@@ -11,7 +11,11 @@ import { analytics } from '#/services/analytics';
 import { resetApp } from './commonActions';
 import { createDynamicReducer } from './createDynamicReducer';
 import { getUserLanguagePreferencesToUseAfterReset } from './preferenceRecords';
-import { INITIAL_PREFERENCES_STATE, type PreferencesState } from './preferencesState';
+import {
+  INITIAL_PREFERENCES_STATE,
+  type PreferencesState,
+  type UnsentFields,
+} from './preferencesState';
 import type { RootState } from './rootReducer';
 
 /** Preferences that are younger than the stored copy start from their defaults. */
@@ -190,6 +194,20 @@ export const updateLanguagePreferences = preferencesReducer.createAction<{
 }>('UPDATE_LANGUAGE_PROFILE', (state, { payload }) =>
   withLanguagePreferences(state, payload.code, payload.preferences),
 );
+
+export const noteUnsentPreferences = preferencesReducer.createAction<{
+  owner: keyof UnsentFields;
+  fields: readonly string[];
+  isUnsent: boolean;
+}>('NOTE_UNSENT', (state, { payload: { fields, isUnsent, owner } }) => {
+  const known = state.unsent?.[owner] ?? [];
+  if (!isUnsent && known.length === 0) return state;
+  const others = known.filter((field) => !fields.includes(field));
+  return {
+    ...state,
+    unsent: { ...state.unsent, [owner]: isUnsent ? [...others, ...fields] : others },
+  };
+});
 
 export const updateLastHomeNotificationDate = preferencesReducer.createAction<{
   code: LanguagePairCode;

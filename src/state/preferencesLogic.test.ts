@@ -243,3 +243,31 @@ test('preferences that come with the login go to the pair that they name', () =>
   handleLoginPreferences({ currentUserLanguageCode: german }, { hideReadingText: true });
   expect(prefs().languagePreferences).toEqual({ [german]: { hideReadingText: true } });
 });
+
+test('what was changed offline outlives the next login, and reaches the server with it', async () => {
+  const report = jest.spyOn(console, 'error').mockImplementation();
+  learn(german, french);
+  server.mockRejectedValue(new Error('offline'));
+  dispatch(updateUserGuidance(false));
+  dispatch(updateLanguagePreferences({ code: french, preferences: { hideReadingText: true } }));
+  await settle();
+  server.mockReset().mockResolvedValue(undefined);
+
+  const known = {
+    avatarUrl: 'me.png',
+    currentUserLanguageCode: german,
+    userGuidance: true,
+  } as const;
+  handleLoginPreferences(known, { learnReasons: ['Travel'] });
+  expect(prefs().appPreferences).toMatchObject({ avatarUrl: 'me.png', userGuidance: false });
+  expect(sent()).toEqual([
+    ['setUserPreferences', undefined, { userGuidance: false }],
+    ['setUserLanguagePreferences', german, { learnReasons: ['Travel'] }],
+    ['setUserLanguagePreferences', french, { hideReadingText: true }],
+  ]);
+
+  await settle();
+  handleLoginPreferences(known);
+  expect(prefs().appPreferences.userGuidance).toBe(true);
+  report.mockRestore();
+});

@@ -1,5 +1,4 @@
 import type { UserLanguagePreferences, UserPreferences } from '@tavrel/models';
-import { invokeInServer } from '#/services/serviceClient';
 import {
   minimalPairOnboardingCompleted,
   onboardingTutorialCompleted,
@@ -18,8 +17,11 @@ import { createLogic, type Logic } from './logic';
 import { pick } from './preferenceRecords';
 import * as preferences from './preferences';
 import { selectUserLanguagePairCode, selectUserPreferences } from './preferencesSelectors';
+import {
+  updateLanguagePreferencesInServer,
+  updateUserPreferencesInServer,
+} from './sendPreferences';
 import { trackWordOrderToggledOff } from './trackWordOrderToggledOff';
-import { updateUserPreferencesInServer } from './updateUserPreferencesInServer';
 import { updateUserAppDataUpstream } from './userAppData';
 
 interface Typed<Payload> {
@@ -138,26 +140,20 @@ export const preferencesLogic: readonly Logic[] = [
   createLogic({
     type: preferences.updateLanguagePreferences.type,
     process: ({ action: { payload } }) =>
-      invokeInServer('setUserLanguagePreferences', {
-        params: { langPairCode: payload.code, prefs: payload.preferences },
-      }),
+      updateLanguagePreferencesInServer(payload.code, payload.preferences),
   }),
   createLogic({
     type: preferences.updateLastHomeNotificationDate.type,
     process: ({ action: { payload } }) =>
-      invokeInServer('setUserLanguagePreferences', {
-        params: { langPairCode: payload.code, prefs: pick(payload, 'lastHomeNotificationDate') },
-      }),
+      updateLanguagePreferencesInServer(payload.code, pick(payload, 'lastHomeNotificationDate')),
   }),
   createLogic({
     type: preferences.addLanguageProfile.type,
     process: ({ action: { payload }, getState }) =>
-      invokeInServer('setUserLanguagePreferences', {
-        params: {
-          langPairCode: payload.code,
-          prefs: getState().preferences.languagePreferences[payload.code] ?? {},
-        },
-      }),
+      updateLanguagePreferencesInServer(
+        payload.code,
+        getState().preferences.languagePreferences[payload.code] ?? {},
+      ),
   }),
   createLogic({
     type: preferences.updateUserPreferences.type,

@@ -59,6 +59,19 @@ const existingLanguagePreference =
   (state: RootState): UserLanguagePreferences[Key] =>
     selectExistingUserLanguagePreferences(state)[key];
 
+const pickFields = <Item extends object>(item: Item, fields: readonly string[] = []) =>
+  Object.fromEntries(
+    Object.entries(item).filter(([field]) => fields.includes(field)),
+  ) as Partial<Item>;
+
+/** What the learner changed and the server has not heard of yet. */
+export const selectUnsentUserPreferences = ({ preferences }: RootState) =>
+  pickFields(preferences.appPreferences, preferences.unsent?.account);
+export const selectUnsentLanguagePreferences =
+  ({ preferences }: RootState) =>
+  (code: LanguagePairCode) =>
+    pickFields(preferences.languagePreferences[code] ?? {}, preferences.unsent?.[code]);
+
 // Languages and levels
 export const selectInitializedUserLanguageCodes = appPreference('everUsedUserLanguageCodes');
 export const selectGetHasUserAddedLanguage = (state: RootState) => (code: LanguagePairCode) =>
