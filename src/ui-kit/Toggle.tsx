@@ -14,5 +14,9 @@ const browserLook: object = { activeThumbColor: palette.white };
 
 /** The platform's own switch. */
 export const Toggle = (props: Props) => (
-  <Switch {...props} {...browserLook} trackColor={{ true: config.color_green }} />
+  <Switch
+    {...props}
+    {...browserLook}
+    trackColor={props.value ? { true: config.color_green } : undefined}
+  />
 );

@@ -74,7 +74,7 @@ export const FlashcardTextInputButton = ({
           maxLength={MAX_LENGTH}
           multiline
           spellCheck={false}
-          style={[StyleSheet.absoluteFill, styles.text]}
+          style={[StyleSheet.absoluteFill, styles.text, styles.input]}
           value={answerText ?? ''}
           onBlur={() => {
             setIsFocused(false);
@@ -115,6 +115,8 @@ const styles = StyleSheet.create({
     lineHeight: MVS(27),
     textAlign: 'center',
   },
+  // Browsers draw a frame around what has the focus, the pill is frame enough.
+  input: { outlineWidth: 0 },
   measure: { opacity: 0 },
   placeholder: { pointerEvents: 'none' },
 });

@@ -23,6 +23,9 @@ export type FloatingButtonProps = {
 
 type Props = FloatingButtonProps & { onContainerHeightChange: (height: number) => void };
 
+/** The card's own icons stand in its corner, where a wide tool would reach them. */
+const ABOVE_CARD_ICONS = MVS(56);
+
 const Tool = ({ gap, children }: { gap: number; children: ReactNode }) => (
   // What is hidden while the learner types goes on playing and keeps its recording.
   <View style={useKeyboardVisible() ? styles.collapsed : { marginBottom: gap }}>{children}</View>
@@ -39,6 +42,8 @@ export const FloatingFlashcardButtons = ({
   const langPairCode = useSelector(selectExistingUserLanguageCode);
   const canType =
     getIsFlashcardTextInputEnabled() && isLatinLanguage(getLearnLanguage(langPairCode));
+  const isOverCardIcons =
+    audioRecordingButtonProps?.isBack && !audioButtonProps && !multiAudioButtonProps;
   return (
     <View
       onLayout={({ nativeEvent }) => onContainerHeightChange(nativeEvent.layout.height)}
@@ -50,7 +55,7 @@ export const FloatingFlashcardButtons = ({
         </View>
       ) : null}
       {audioRecordingButtonProps ? (
-        <Tool gap={MVS(16)}>
+        <Tool gap={isOverCardIcons ? ABOVE_CARD_ICONS : MVS(16)}>
           <AudioRecordingButton {...audioRecordingButtonProps} />
         </Tool>
       ) : null}

@@ -48,10 +48,14 @@ export const ReviewControlsModalContent = () => {
   );
 };
 
+const TITLE_HEIGHT = 42;
+const OPTION_HEIGHT = 48;
+
 const styles = StyleSheet.create({
-  content: { paddingBottom: 24 },
-  title: { ...getBoldFontForSize(20), marginBottom: 12, color: palette.royal_blue },
-  option: { flexDirection: 'row', alignItems: 'center', paddingVertical: 12 },
+  // The sheet takes its height once: the second option finds its place free.
+  content: { minHeight: TITLE_HEIGHT + 2 * OPTION_HEIGHT + 24 },
+  title: { ...getBoldFontForSize(20), height: TITLE_HEIGHT, color: palette.royal_blue },
+  option: { flexDirection: 'row', alignItems: 'center', minHeight: OPTION_HEIGHT },
   toggle: { transform: [{ scale: device.platform === 'ios' ? 0.78 : 0.99 }] },
   label: { ...getMediumFontForSize(17), flexShrink: 1, marginLeft: 12, color: palette.shark },
 });
