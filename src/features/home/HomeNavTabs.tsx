@@ -48,7 +48,7 @@ export const HomeNavTabs = ({ activeTab, tabs, onTabChange }: Props) => {
           key={tab}
           accessibilityLabel={looks[tab].label}
           accessibilityRole="tab"
-          accessibilityState={{ selected: tab === activeTab }}
+          aria-selected={tab === activeTab}
           onPress={() => onTabChange(tab)}
           style={[styles.tab, { marginBottom: bottom }]}
         >
