@@ -1,4 +1,5 @@
 import { keptState } from './keptState';
+import { reviewAnswer } from './reviewAnswer';
 import { reviewSessionParsing } from './reviewSessionParsing';
 
 interface Result {
@@ -9,6 +10,7 @@ interface Result {
 // `npm run bench` runs them all, `npm run bench -- reviewSessionParsing` one of them.
 const benches: Record<string, () => Result | Promise<Result>> = {
   keptState,
+  reviewAnswer,
   reviewSessionParsing,
 };
 

@@ -1,28 +1,34 @@
 import {
+  selectActiveLanguage,
   selectHasDismissedReviewIncorrectModal,
   selectHasDismissedReviewRepetitionModal,
 } from '#/state/preferencesSelectors';
 import type { SessionFlashcard } from '#/state/reviewSession';
 import { store } from '#/state/store';
 import type { ReviewModalType } from './reviewSessionContext';
-import { selectCachedReviewSessionForCurrentLanguage } from './reviewSessionSelectors';
+import { isReviewSessionCurrent } from './reviewSessionRecord';
+import { selectReviewSessionForCurrentLanguage } from './reviewSessionSelectors';
+
+const kinds = {
+  incorrect: {
+    selectHasDismissed: selectHasDismissedReviewIncorrectModal,
+    mark: 'shownReviewIncorrectModal',
+  },
+  repetition: {
+    selectHasDismissed: selectHasDismissedReviewRepetitionModal,
+    mark: 'shownReviewRepetitionModal',
+  },
+} as const;
 
 /** Each kind shows once a session, until the learner wants to see it no more. */
-const canOpen = {
-  incorrect: () => {
-    const state = store.getState();
-    return (
-      !selectHasDismissedReviewIncorrectModal(state) &&
-      !selectCachedReviewSessionForCurrentLanguage(state)?.shownReviewIncorrectModal
-    );
-  },
-  repetition: () => {
-    const state = store.getState();
-    return (
-      !selectHasDismissedReviewRepetitionModal(state) &&
-      !selectCachedReviewSessionForCurrentLanguage(state)?.shownReviewRepetitionModal
-    );
-  },
+const canOpen = (modal: ReviewModalType): boolean => {
+  const { selectHasDismissed, mark } = kinds[modal];
+  const state = store.getState();
+  if (selectHasDismissed(state)) return false;
+  const language = selectActiveLanguage(state);
+  const record = selectReviewSessionForCurrentLanguage(state);
+  // The cards themselves were looked at when the session was loaded; there may be many.
+  return !record?.[mark] || !language || !isReviewSessionCurrent(language, record);
 };
 
 export const getReviewSessionModalForNextFlashcard = ({
@@ -35,6 +41,6 @@ export const getReviewSessionModalForNextFlashcard = ({
   reviewQueue: readonly SessionFlashcard[];
 }): ReviewModalType | undefined => {
   if (!hasModals || !next) return undefined;
-  if (next.wasAnsweredYet && canOpen.repetition()) return 'repetition';
-  return justAnsweredIncorrect && canOpen.incorrect() ? 'incorrect' : undefined;
+  if (next.wasAnsweredYet && canOpen('repetition')) return 'repetition';
+  return justAnsweredIncorrect && canOpen('incorrect') ? 'incorrect' : undefined;
 };

@@ -1,7 +1,7 @@
 import { trackAnswerUndone } from '#/features/flashcards/card/reviewTrackers';
 import type { FlashcardHistoryEntry, ReviewAnswer, SessionFlashcard } from '#/state/reviewSession';
 import { getReviewSessionModalForNextFlashcard } from './getReviewSessionModalForNextFlashcard';
-import { rejectFlashcard } from './reviewQueue';
+import { moveFirstCard } from './reviewQueue';
 import type { ReviewModalType } from './reviewSessionContext';
 
 interface QueueState {
@@ -22,14 +22,14 @@ export const processAnswerToFlashcard = ({
   reviewQueue,
 }: QueueState & {
   answer: ReviewAnswer;
+  /** The first one of the queue. */
   card: SessionFlashcard;
   hasModals: boolean;
   isMiniTrainerReviewSession?: boolean;
 }): QueueState & { modal?: ReviewModalType } => {
   const isTrainedPair = Boolean(card.minimalPair && isMiniTrainerReviewSession);
-  const others = rejectFlashcard({ card, reviewQueue });
   const leaves = isTrainedPair || answer === 'correct' || reviewQueue.length === 1;
-  const nextQueue = leaves ? others : [...others, markAnswered(card)];
+  const nextQueue = moveFirstCard(reviewQueue, leaves ? undefined : markAnswered(card));
   const entry: FlashcardHistoryEntry = {
     answer,
     flashcard: card,

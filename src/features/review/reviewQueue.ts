@@ -20,6 +20,27 @@ export const rejectFlashcard = <Card extends { id: string }>({
   reviewQueue: readonly Card[];
 }): Card[] => reviewQueue.filter(({ id }) => id !== card.id);
 
+const queuesWithoutTwins = new WeakSet<readonly SessionFlashcard[]>();
+
+/**
+ * The queue after its first card has left, to come back as the last one if it is given again. Every
+ * entry of the card's id goes. To look for them at each answer is slow in a long session, so it is
+ * done once: without twins, a queue stays so.
+ */
+export const moveFirstCard = (
+  queue: readonly SessionFlashcard[],
+  again?: SessionFlashcard,
+): SessionFlashcard[] => {
+  const [first] = queue;
+  if (!first) return [];
+  const hasNoTwins =
+    queuesWithoutTwins.has(queue) || new Set(queue.map(({ id }) => id)).size === queue.length;
+  const next = hasNoTwins ? queue.slice(1) : rejectFlashcard({ card: first, reviewQueue: queue });
+  if (again) next.push(again);
+  if (hasNoTwins) queuesWithoutTwins.add(next);
+  return next;
+};
+
 export const generateRandomMinimalPairAnswer = (): 1 | 2 =>
   Math.floor(Math.random() * 101) % 2 === 1 ? 1 : 2;
 

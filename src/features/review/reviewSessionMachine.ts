@@ -88,10 +88,6 @@ const removeDeleted = (
   });
 };
 
-/** True for the answer that moves the card's date: its first one since the queue was built. */
-const shouldUpdateSchedule = (card: SessionFlashcard, reviewQueue: readonly SessionFlashcard[]) =>
-  !card.uploaded && (reviewQueue.find(({ id }) => id === card.id)?.uploaded ?? true);
-
 const machineSetup = setup({
   types: {
     context: {} as ReviewSessionContext,
@@ -193,10 +189,8 @@ export const reviewSessionMachine = machineSetup.createMachine({
           target: 'reviewingOrMinimalPairModal',
           actions: [
             assign(({ context, event }) => answerHeadCard(context, event)),
-            sendParent(({ context, event }) => ({
-              ...event,
-              shouldUpdate: shouldUpdateSchedule(event.card, context.reviewQueue),
-            })),
+            // The first answer since the queue was built moves the card's date.
+            sendParent(({ event }) => ({ ...event, shouldUpdate: !event.card.uploaded })),
             'tellParentOfUpdate',
             'endWhenFinished',
           ],

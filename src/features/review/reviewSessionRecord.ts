@@ -39,10 +39,7 @@ const BACK_TYPES_WITH_SENTENCE_WORD = new Set([
   'UGC_WORD_TO_SENTENCE_ROOT',
 ]);
 
-/**
- * Sessions that older versions stored may lack the words that their cards ask for. Types are all
- * that is looked at: this runs over the whole session at each answer.
- */
+/** Sessions that older versions stored may lack the words that their cards ask for. */
 const hasItsSentenceWord = (card: AnyFlashcard): boolean => {
   if ('backs' in card) {
     const [back] = card.backs;
@@ -53,11 +50,28 @@ const hasItsSentenceWord = (card: AnyFlashcard): boolean => {
   return Boolean('sentence_word' in card && card.sentence_word);
 };
 
-/** Whether a stored session may go on: it has cards left, and the content isn't newer than it. */
-export const isReviewSessionValid = (
-  languageModule: Pick<LanguageModule, 'last_seed_date'>,
+const verdicts = new WeakMap<readonly AnyFlashcard[], boolean>();
+
+/** A queue is never written into, so one look at it is enough. */
+const areCardsWhole = (flashcards: readonly AnyFlashcard[]): boolean => {
+  const verdict = verdicts.get(flashcards) ?? flashcards.every(hasItsSentenceWord);
+  verdicts.set(flashcards, verdict);
+  return verdict;
+};
+
+type SeededLanguage = Pick<LanguageModule, 'last_seed_date'>;
+
+/** Whether the session has cards left and no newer content has come out since. */
+export const isReviewSessionCurrent = (
+  language: SeededLanguage,
   record: ReviewSessionRecord | undefined,
 ): record is ReviewSessionRecord =>
   Boolean(record?.flashcards?.length && record.allFlashcards?.length) &&
-  DateTime.fromISO(languageModule.last_seed_date) <= DateTime.fromISO(record!.last_seed_date) &&
-  record!.flashcards.every(hasItsSentenceWord);
+  DateTime.fromISO(language.last_seed_date) <= DateTime.fromISO(record!.last_seed_date);
+
+/** Whether a stored session may go on. */
+export const isReviewSessionValid = (
+  language: SeededLanguage,
+  record: ReviewSessionRecord | undefined,
+): record is ReviewSessionRecord =>
+  isReviewSessionCurrent(language, record) && areCardsWhole(record.flashcards);

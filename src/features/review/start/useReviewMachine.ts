@@ -24,9 +24,11 @@ export const useReviewMachine = () => {
   const isFocused = useIsFocused();
   const [snapshot, send, review] = useMachine(reviewMachine);
 
+  // A screen that is left for good may go without having lost the focus.
   useLayoutEffect(() => {
-    if (isFocused) send({ type: 'FETCH_REVIEW' });
-    else onReviewScreenUnfocused();
+    if (!isFocused) return;
+    send({ type: 'FETCH_REVIEW' });
+    return onReviewScreenUnfocused;
   }, [isFocused, send]);
 
   useEffect(() => send({ type: 'SET_SEND', send }), [send]);
