@@ -20,7 +20,7 @@ import { config } from '#/ui-kit/config';
  * How long each half of the start-up may keep the splash up. What a slow service still owes arrives
  * behind the first screen, which the state of the last run fills.
  */
-const PATIENCE_MS = 5000;
+const PATIENCE_MS = 4000;
 
 const startCloud = async () => {
   cloudAnalytics.setUserProperty('appEnvironment', (buildSettings.BUILD ?? '').toLowerCase());

@@ -1,5 +1,6 @@
 import { secureStorage } from '#/platform/secureStorage';
 import { stateStorage } from '#/platform/stateStorage';
+import type { CredentialsState } from '#/services/credentials';
 import { log } from '#/services/log';
 import { migrations } from './migrations';
 import type { CopyStorage, PersistConfig } from './persistence';
@@ -31,9 +32,9 @@ const credentialStorage: CopyStorage = {
 };
 
 /**
- * What is kept on the device: the state without short-lived slices, and the credentials apart. The
- * root copy is written first: after a crash amid a log-out, tokens may be left, but no learner's
- * data without them for the next one to inherit.
+ * What is kept on the device: the state without short-lived slices, and the credentials apart. When
+ * the app ends amid a log-in or a log-out, tokens may be there without the learner's data, but never
+ * the data without tokens: the next learner would inherit it.
  */
 export const persistedCopies = (): PersistConfig[] => [
   {
@@ -49,6 +50,7 @@ export const persistedCopies = (): PersistConfig[] => [
     key: 'secure',
     storage: credentialStorage,
     includes: (rootKey) => rootKey === 'secure',
+    goesFirst: ({ secure }) => Boolean((secure as CredentialsState).accessToken),
     ...reporting,
   },
 ];

@@ -1,5 +1,5 @@
 import { DailyGoalType, Level, UserPreferencesDefaults } from '@tavrel/models';
-import { setTokens } from '#/services/credentials';
+import { clearTokens, setTokens } from '#/services/credentials';
 import { resetApp } from './commonActions';
 import { migrations } from './migrations';
 import { persistedCopies } from './persistedCopies';
@@ -179,7 +179,7 @@ test.each<[string, () => void]>([
   expect((await launch()).restored.preferences.appPreferences.userGuidance).toBe(false);
 });
 
-test('a change writes only the slices that changed, and tokens only into the secure copy', async () => {
+test('a change writes only the slices that changed, and no data stands there without its tokens', async () => {
   await launch();
   const { persistor, store } = await launch();
   mockWrites.length = 0;
@@ -192,10 +192,16 @@ test('a change writes only the slices that changed, and tokens only into the sec
     setTokens({ accessToken: 'TOKEN', expiration: 1, idToken: 'TOKEN', type: 'auth0' }),
   );
   await persistor.flush();
-  expect(mockWrites).toEqual([['root:preferences'], ['secure:secure']]);
+  expect(mockWrites).toEqual([['secure:secure'], ['root:preferences']]);
   const rootTexts = [...mockItems].filter(([key]) => key.startsWith('root:')).map(String);
   expect(rootTexts.join()).not.toContain('TOKEN');
   expect((await launch()).restored.secure.accessToken).toBe('TOKEN');
+
+  mockWrites.length = 0;
+  store.dispatch(clearTokens());
+  store.dispatch(resetApp());
+  await persistor.flush();
+  expect(mockWrites).toEqual([expect.arrayContaining(['root:preferences']), ['secure:secure']]);
 });
 
 test('a log-out is kept in one piece, also after a failed write', async () => {

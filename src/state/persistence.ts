@@ -17,6 +17,8 @@ export interface PersistConfig {
   storage: CopyStorage;
   /** Which root keys belong to this copy. */
   includes: (rootKey: string) => boolean;
+  /** Whether this state has to be in this copy before it is in the others. */
+  goesFirst?: (state: StoredState) => boolean;
   /** Big slices that are made of records, and change little at a time. */
   inPieces?: readonly string[];
   version?: number;
@@ -149,7 +151,9 @@ export const persistStore = (
 
   const writeChanges = async () => {
     const state = store.getState();
-    for (const config of configs) await writeCopy(config, state);
+    const isFirst = (config: PersistConfig) => config.goesFirst?.(state) ?? false;
+    const order = [...configs.filter(isFirst), ...configs.filter((config) => !isFirst(config))];
+    for (const config of order) await writeCopy(config, state);
   };
 
   const flush = () => {
