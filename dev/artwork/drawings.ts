@@ -84,15 +84,23 @@ const single = (name: string, object: string, size = 80): Drawing => [
   thing(object, size / 2, size / 2, size),
 ];
 
+/** A cat curled up around its tail. */
 const cat = (x: number, y: number, size: number, fur: string, collar: string) => {
-  const u = size / 100;
-  const dark = '#00000022';
-  return `<g transform="translate(${x} ${y}) scale(${u})">${stroke('M44 22q22 4 12 -18', fur, 12)}
-    <ellipse cx="6" cy="14" rx="48" ry="27" fill="${fur}"/><ellipse cx="14" cy="24" rx="30" ry="13" fill="${dark}"/>
-    <path fill="${fur}" d="M-54 -16l2 -24 17 11zM-14 -16l-2 -24 -17 11z"/><ellipse cx="-34" cy="-4" rx="26" ry="22" fill="${fur}"/>
-    ${stroke('M-48 -4q5 5 10 0M-31 -4q5 5 10 0', ink, 2.6)}<path fill="#F27A8A" d="M-37 3h6l-3 4z"/>${stroke('M-34 7q-3 4 -6 1M-34 7q3 4 6 1M-58 2l-9 -2M-58 7l-9 2', ink, 1.6)}
-    ${stroke('M-18 15q-12 8 -26 2', collar, 5)}</g>`;
+  const shade = '#00000018';
+  return `<g transform="translate(${x} ${y}) scale(${size / 100})">
+    <path fill="${fur}" d="M-46 26C-50 2-24-16 8-16 38-16 54 2 52 18 51 30 42 34 30 34H-34Q-44 34-46 26Z"/>
+    ${stroke('M4-15q3 7 1 12M18-14q4 6 2 12M32-9q4 5 2 11', shade, 5)}
+    <path fill="${shade}" d="M10 34C6 16 20 4 34 6 48 8 54 18 51 24 48 31 42 34 30 34Z"/>
+    ${stroke('M46 27Q24 38-6 30', fur, 11)}${stroke('M-2 31.500l-4-1.500', '#FFFFFFAA', 11)}
+    <path fill="${fur}" d="M-50 2l-1-25q0-4 4-2l15 10h10l14-10q4-2 4 2l0 25Z"/>
+    <path fill="#F7A8B4" d="M-46-6l-1-11 9 6ZM-9-6l1-11-9 6Z"/>
+    <ellipse cx="-27" cy="4" rx="26" ry="21" fill="${fur}"/>
+    ${stroke('M-44 17q17 13 34 0', collar, 5)}${disc(-27, 24, 4, '#FBCB3C')}
+    ${stroke('M-42 1q5 5 10 0M-22 1q5 5 10 0', ink, 2.6)}<path fill="#E4677A" d="M-30 7h6l-3 4Z"/>
+    ${stroke('M-27 11q-3 4-6 1M-27 11q3 4 6 1', ink, 1.8)}${stroke('M-52 6l-8-2M-52 11l-8 1M-2 6l8-2M-2 11l8 1', '#26262866', 1.5)}</g>`;
 };
+const letterBall = (letter: string, x: number, y: number, r: number, colour: string) =>
+  `${disc(x, y, r, colour)}${words(letter, x, y + r * 0.42, r * 1.4)}`;
 const tan = '#E2B07A';
 const grey = '#A9B4C8';
 const nap = (x: number, y: number, size: number) => thing('zzz', x, y, size);
@@ -259,12 +267,7 @@ const all: Drawing[] = [
   // Tiles
   tile('WordsNavSvg', 'open-book', 'red-apple', 'butterfly'),
   tile('PronunciationNavSvg', 'studio-microphone', 'mouth'),
-  [
-    'GrammarNavColorSVG',
-    80,
-    80,
-    `${box(6, 12, 40, 24, 8, pastel_green)}${box(50, 12, 24, 24, 8, cream_can)}${box(6, 42, 24, 24, 8, dodger_blue)}${box(34, 42, 40, 24, 8, classic_rose)}${lines(26, 21, [24], 6, white)}${lines(62, 21, [10], 6, white)}${lines(18, 51, [10], 6, white)}${lines(54, 51, [24], 6, white)}`,
-  ],
+  tile('GrammarNavColorSVG', 'puzzle-piece', 'input-latin-letters'),
   tile('CustomSentenceSVG', 'spiral-notepad', 'pencil'),
   tile('QELNavSvg', 'woman-teacher-medium-light', 'graduation-cap'),
   tile('WeeklyCoachingNavSvg', `woman-technologist${face}`, 'speech-balloon'),
@@ -306,7 +309,7 @@ const all: Drawing[] = [
     'VideoTileSVG',
     100,
     80,
-    `${box(4, 8, 92, 62, 12, green_300)}${box(4, 56, 92, 14, 7, pastel_green)}${disc(50, 36, 19, white)}<path fill="${ink}" stroke="${ink}" stroke-width="3" stroke-linejoin="round" d="M45 28v16l13 -8Z"/>`,
+    `${box(3, 6, 94, 68, 11, ink)}<clipPath id="screen">${box(8, 11, 84, 58, 7, ink)}</clipPath><g clip-path="url(#screen)">${box(8, 11, 84, 58, 0, '#BDE9FF')}${disc(76, 24, 7, cream_can)}<path fill="${green_300}" d="M8 54Q30 30 52 46T92 40V70H8Z"/><path fill="${pastel_green}" d="M8 62Q36 46 62 56T92 54V70H8Z"/></g>${stroke('M16 62H84', '#FFFFFF99', 4)}${stroke('M16 62H42', flamingo, 4)}${disc(42, 62, 3.6, white)}${disc(50, 37, 15, white)}<path fill="${ink}" stroke="${ink}" stroke-width="3" stroke-linejoin="round" d="M46.500 31v12l10-6Z"/>`,
   ],
   tile('DatingLifeTopicIconSvg', 'heart-with-ribbon', 'rose'),
   tile('RestaurantsTopicIconSvg', 'fork-and-knife-with-plate', 'wine-glass'),
@@ -381,8 +384,8 @@ const all: Drawing[] = [
     240,
     200,
     light_orange,
+    stroke('M98 116v34M118 128v44M137 138v22', '#FCD53F', 10),
     thing('pizza', 120, 94, 142),
-    stroke('M92 142v18M116 150v26M140 140v12', cream_can, 10),
   ),
   single('ClockSVG', 'alarm-clock', 80),
   single('TargetArrowSvg', 'bullseye', 32),
@@ -427,18 +430,19 @@ const all: Drawing[] = [
     222,
     200,
     light_orange,
-    thing('door', 150, 104, 112),
-    brain(72, 116, 88, { mood: 'puzzled', left: [-0.6, 0.3], right: [0.6, -0.2] }),
+    thing('door', 150, 120, 140),
+    brain(74, 138, 88, { mood: 'puzzled', left: [-0.6, 0.3], right: [0.56, -0.06] }),
   ),
   scene(
     'UserFluencyGoalsSVG',
     300,
     260,
     green_100,
-    thing('snow-capped-mountain', 152, 158, 190),
-    thing('triangular-flag', 160, 64, 56),
-    thing(`woman-walking-facing-right${face}`, 62, 174, 96),
-    thing('backpack', 240, 206, 46),
+    thing('snow-capped-mountain', 156, 146, 190),
+    thing('triangular-flag', 164, 52, 56),
+    `<path fill="#00D26A" d="M36 226C44 196 96 184 156 188S262 204 266 226Q266 236 256 236H46Q36 236 36 226Z"/>`,
+    thing(`woman-walking-facing-right${face}`, 84, 168, 104),
+    thing('backpack', 222, 194, 46),
   ),
   scene(
     'LearnCreateReviewCycleSvg',
@@ -482,9 +486,9 @@ const all: Drawing[] = [
     150,
     green_100,
     brain(78, 92, 86, { left: [-0.58, -0.4], right: [0.58, -0.4] }),
-    ...[0, 1, 2, 3, 4].map((i) =>
-      box(46 + i * 14, 12, 10, 16, 3, i < 4 ? pastel_green : cream_can),
-    ),
+    box(40, 8, 74, 26, 8, white, `stroke="${ink}" stroke-width="3.5"`),
+    box(116, 16, 5, 10, 2.5, ink),
+    ...[0, 1, 2, 3].map((i) => box(46 + i * 16, 14, 13, 14, 3.5, pastel_green)),
   ),
   single('FlashTipSVG', 'light-bulb', 40),
   scene(
@@ -505,19 +509,19 @@ const all: Drawing[] = [
     'EarTrainingIntroductionMouthLettersSvg',
     190,
     96,
-    `${thing('mouth', 54, 50, 88)}${waves(100, 50, 14, flamingo, 4)}${[
-      ['a', 130, 40, pastel_green],
-      ['t', 154, 72, dodger_blue],
-      ['n', 172, 34, flamingo],
+    `${blob(95, 48, 93, 46, light_blue, 3)}${thing('mouth', 48, 50, 70)}${waves(84, 50, 12, flamingo, 4)}${[
+      ['a', 120, 36, pastel_green],
+      ['t', 142, 66, dodger_blue],
+      ['n', 166, 38, cream_can],
     ]
-      .map(([l, x, y, c]) => words(String(l), Number(x), Number(y), 30, String(c)))
+      .map(([l, x, y, c]) => letterBall(String(l), Number(x), Number(y), 14, String(c)))
       .join('')}`,
   ],
   [
     'EarTrainingIntroductionMouthBubblesSvg',
     220,
     145,
-    `${thing('mouth', 110, 100, 84)}${bubble(54, 36, 84, 46, pastel_green, 'right', words('sh', 0, 9, 26, white))}${bubble(166, 36, 84, 46, cream_can, 'left', words('ch', 0, 9, 26, ink))}`,
+    `${blob(110, 76, 106, 66, light_blue, 5)}${sparks(220, 145, 5, 7)}${thing('mouth', 110, 100, 84)}${bubble(58, 38, 84, 46, pastel_green, 'right', words('sh', 0, 9, 28, white))}${bubble(162, 38, 84, 46, cream_can, 'left', words('ch', 0, 9, 28, ink))}`,
   ],
   scene(
     'EarTrainingIntroductionThinkingGirlSvg',
@@ -589,17 +593,17 @@ const all: Drawing[] = [
     'BasicsOfSpellingConnectedBrainSvg',
     147,
     147,
-    `<path fill="#FFB3DD" d="M70 22c-16-10-34 0-36 14-16 2-24 18-16 32-10 12-4 32 12 36 4 18 26 24 40 12Z"/><path fill="#FF86CB" d="M77 22c16-10 34 0 36 14 16 2 24 18 16 32 10 12 4 32-12 36-4 18-26 24-40 12Z"/>${stroke('M44 44 102 64 50 74 98 96 40 96M102 40 50 74M44 44 60 58', gunpowder, 2.4)}${[
-      [44, 44, pastel_green],
-      [102, 64, cream_can],
-      [50, 74, dodger_blue],
-      [98, 96, flamingo],
-      [40, 96, cream_can],
-      [102, 40, pastel_green],
-      [60, 58, white],
+    `<path fill="#FFB3DD" d="M70 22c-16-10-34 0-36 14-16 2-24 18-16 32-10 12-4 32 12 36 4 18 26 24 40 12Z"/><path fill="#FF86CB" d="M77 22c16-10 34 0 36 14 16 2 24 18 16 32 10 12 4 32-12 36-4 18-26 24-40 12Z"/>${stroke('M56 36 42 66 60 92M91 36 105 66 87 92M56 36H91M42 66 73.500 62 105 66M60 92 73.500 62 87 92M56 36 73.500 62 91 36', gunpowder, 2.6)}${[
+      [56, 36, pastel_green],
+      [91, 36, cream_can],
+      [42, 66, dodger_blue],
+      [105, 66, flamingo],
+      [60, 92, cream_can],
+      [87, 92, pastel_green],
+      [73.5, 62, white],
     ]
       .map(([x, y, c]) =>
-        disc(Number(x), Number(y), 6, String(c), `stroke="${gunpowder}" stroke-width="2"`),
+        disc(Number(x), Number(y), 7, String(c), `stroke="${gunpowder}" stroke-width="2"`),
       )
       .join('')}`,
   ],
@@ -608,10 +612,10 @@ const all: Drawing[] = [
     300,
     260,
     light_blue,
-    cat(92, 82, 104, tan, flamingo),
-    cat(218, 82, 104, grey, dodger_blue),
-    cat(92, 184, 104, '#F4F1EC', pastel_green),
-    cat(218, 184, 104, '#6B6884', cream_can),
+    cat(86, 82, 108, tan, flamingo),
+    cat(216, 82, 108, grey, dodger_blue),
+    cat(86, 188, 108, white, pastel_green),
+    cat(216, 188, 108, '#8C88A6', cream_can),
   ),
   scene(
     'MinimalPairOnboardingSleepingCatSvg',
@@ -708,7 +712,7 @@ const all: Drawing[] = [
     'BrainRocketSvg',
     150,
     150,
-    `${blob(75, 74, 70, 68, light_blue, 2)}${sparks(150, 150, 5, 7)}${thing('rocket', 78, 80, 118)}${brain(66, 66, 48, { mood: 'wow', legs: false, left: [-0.6, -0.44], right: [0.6, -0.44] })}`,
+    `${blob(75, 74, 70, 68, light_blue, 2)}${sparks(150, 150, 5, 7)}${brain(58, 56, 62, { mood: 'wow', legs: false, left: [-0.6, -0.4], right: [0.5, -0.56] })}${thing('rocket', 82, 86, 108)}`,
   ],
   scene(
     'BrainWinnerTrophySvg',
@@ -741,7 +745,7 @@ const all: Drawing[] = [
     'TutorSvg',
     199,
     122,
-    `<path fill="${grey_200}" d="M24 120a76 76 0 0 1 152 0Z"/><g transform="translate(100 0)"><path fill="${pastel_green}" d="M-44 121c0-26 18-38 44-38s44 12 44 38Z"/><path fill="#D9A07C" d="M-11 66h22v20q-11 12 -22 0Z"/>${thing(`woman${face}`, 0, 48, 68)}${disc(-11, 50, 9, 'none', `stroke="${gunpowder}" stroke-width="2.6"`)}${disc(11, 50, 9, 'none', `stroke="${gunpowder}" stroke-width="2.6"`)}${stroke('M-2 50h4', gunpowder, 2.6)}</g>${lines(26, 36, [34, 22], 5, grey_400)}${lines(174, 30, [36, 24], 5, grey_400)}${glint(46, 16, 7)}${glint(158, 62, 6, dodger_blue)}${disc(14, 66, 3, flamingo)}${disc(188, 58, 3, pastel_green)}${stroke('M150 12v10M145 17h10', flamingo, 3)}`,
+    `${blob(100, 64, 92, 58, light_blue, 4)}${sparks(199, 122, 6, 7)}${person(`woman${face}`, 84, 68, 106)}${disc(73, 54, 9, 'none', `stroke="${gunpowder}" stroke-width="2.6"`)}${disc(95, 54, 9, 'none', `stroke="${gunpowder}" stroke-width="2.6"`)}${stroke('M82 54h4', gunpowder, 2.6)}${bubble(150, 34, 60, 34, pastel_green, 'left', lines(0, -7, [38, 24], 5, white))}${thing('books', 158, 96, 46)}`,
   ],
   single('FlameSVGActive', 'fire', 48),
   [

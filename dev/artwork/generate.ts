@@ -1,8 +1,9 @@
 // Draws the app's pictures into src/images. Run by hand after changing a drawing here:
 //   npx tsx dev/artwork/generate.ts [part of a file name]
 import { execFileSync } from 'node:child_process';
-import { mkdirSync, writeFileSync } from 'node:fs';
-import { dirname, resolve } from 'node:path';
+import { mkdirSync, mkdtempSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { dirname, join, resolve } from 'node:path';
 import sharp, { type Sharp } from 'sharp';
 import { badges, sceneDrawings } from './drawings';
 import { error, type Picture, singles } from './pictures';
@@ -11,6 +12,18 @@ import { lessonCards, setBanners } from './series';
 const root = resolve(__dirname, '../..');
 const images = resolve(root, 'src/images');
 const part = process.argv[2] ?? '';
+
+/** Words in pictures are set in the app's own letters, whatever fonts the machine has. */
+const useOwnFont = () => {
+  const folder = mkdtempSync(join(tmpdir(), 'tavrel-fonts-'));
+  const file = join(folder, 'fonts.conf');
+  const font = resolve(root, 'node_modules/@expo-google-fonts/figtree');
+  writeFileSync(
+    file,
+    `<fontconfig><dir>${font}</dir><cachedir>${folder}/cache</cachedir></fontconfig>`,
+  );
+  process.env.FONTCONFIG_FILE = file;
+};
 
 /** Sharp on the densest phones where small, lighter where large. */
 const density = (width: number) => (width <= 130 ? 3 : width <= 400 ? 2 : width < 1024 ? 1.5 : 1);
@@ -96,6 +109,7 @@ ${Object.entries(table)
   .join('\n')}`;
 
 const main = async () => {
+  useOwnFont();
   const named = { ...singles, ...lessonCards, ...setBanners };
   const errorPicture = { file: 'graphics/error.png', width: 358, height: 296, draw: error };
   for (const picture of [

@@ -229,7 +229,7 @@ export const phone = (x: number, y: number, w: number, inside: string, turn: Tur
 };
 
 export const words = (text: string, x: number, y: number, size: number, fill: string = ink) =>
-  `<text x="${x}" y="${y}" font-family="DejaVu Sans" font-weight="bold" font-size="${size}" fill="${fill}" text-anchor="middle">${text}</text>`;
+  `<text x="${x}" y="${y}" font-family="Figtree" font-weight="800" font-size="${size}" fill="${fill}" text-anchor="middle">${text}</text>`;
 
 /** The shaded side of each skin, for the neck. */
 const necks: Record<string, string> = {
@@ -238,7 +238,7 @@ const necks: Record<string, string> = {
   'medium-dark': '#75443E',
 };
 
-/** Someone down to the shoulders; the shirt ends at the lower edge of the square. */
+/** Someone down to the shoulders; the shirt ends, softly rounded, at the lower edge of the square. */
 export const person = (
   name: string,
   x: number,
@@ -248,5 +248,5 @@ export const person = (
 ) => {
   const u = size / 100;
   const tone = /medium(-light|-dark)?$/.exec(name)?.[0] ?? 'medium-light';
-  return `<g transform="translate(${x} ${y})"><path fill="${shirt}" d="M${-44 * u} ${50 * u}C${-44 * u} ${26 * u} ${-24 * u} ${20 * u} 0 ${20 * u}S${44 * u} ${26 * u} ${44 * u} ${50 * u}Z"/><path fill="${necks[tone]}" d="M${-11 * u} ${8 * u}h${22 * u}v${14 * u}q${-11 * u} ${12 * u} ${-22 * u} 0Z"/>${thing(name, 0, -16 * u, 68 * u)}</g>`;
+  return `<g transform="translate(${x} ${y})"><path fill="${shirt}" d="M${-44 * u} ${42 * u}C${-42 * u} ${25 * u} ${-24 * u} ${20 * u} 0 ${20 * u}S${42 * u} ${25 * u} ${44 * u} ${42 * u}Q${44 * u} ${50 * u} ${36 * u} ${50 * u}H${-36 * u}Q${-44 * u} ${50 * u} ${-44 * u} ${42 * u}Z"/><path fill="${necks[tone]}" d="M${-11 * u} ${8 * u}h${22 * u}v${14 * u}q${-11 * u} ${12 * u} ${-22 * u} 0Z"/>${thing(name, 0, -16 * u, 68 * u)}</g>`;
 };

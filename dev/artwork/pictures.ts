@@ -90,6 +90,23 @@ export const flashcard = (
     inside: `${box(-w * 0.4, -w * 0.54, w * 0.8, w * 0.7, w * 0.07, light_warm_blue)}${thing(object, 0, -w * 0.19, w * 0.56)}${lines(0, w * 0.3, [w * 0.56, w * 0.36], w * 0.075)}`,
   });
 
+/** A chat on a phone in somebody's hand. */
+const heldPhone = (x: number, y: number) => {
+  const [skin, shade] = ['#EEBFAA', '#D99F86'];
+  const finger = (at: number) =>
+    `${box(34, at + 2, 26, 17, 8.5, shade)}${box(32, at, 27, 17, 8.5, skin)}`;
+  const chat = [
+    bubble(-9, -44, 48, 26, pastel_green, 'left', lines(0, -5, [32, 20], 4, white)),
+    bubble(9, -4, 48, 26, cream_can, 'right', lines(0, -5, [32, 20], 4, white)),
+    bubble(-9, 36, 48, 26, pastel_green, 'left', lines(0, -5, [32, 20], 4, white)),
+  ].join('');
+  return `<g transform="translate(${x} ${y}) rotate(6)">
+    <path fill="${shade}" d="M-30 40C-52 44-50 66-38 76L-24 92H30L50 66V20H20Z"/>
+    <path fill="${dodger_blue}" d="M-30 84H36a7 7 0 0 1 7 7l3 16H-39l2-16a7 7 0 0 1 7-7Z"/>
+    ${phone(0, 0, 84, chat)}${[-14, 6, 26, 46].map(finger).join('')}
+    <path fill="${skin}" d="M-58 34c0-9 12-13 17-5l17 29c6 11-5 20-13 13C-48 62-58 50-58 34Z"/></g>`;
+};
+
 const swipe = (w: number, h: number, side: -1 | 1) => {
   const middle = w / 2;
   const colour = side < 0 ? light_red : green_100;
@@ -127,7 +144,8 @@ const lesson = (w: number, h: number, colour: string, speaker: string, object: s
     box(0, 0, w, h, 0, colour),
     blob(w * 0.5, h * 0.56, w * 0.44, h * 0.42, white, 5),
     sparks(w, h, 6, 7),
-    person(speaker, w * 0.5 - size * 0.16, h - size * 0.42, size * 0.84, cream_can),
+    // The frame cuts the shirt above its round corners.
+    person(speaker, w * 0.5 - size * 0.16, h - size * 0.35, size * 0.84, cream_can),
     bubble(
       w * 0.5 + size * 0.36,
       h * 0.3,
@@ -274,12 +292,7 @@ export const singles: Record<string, Picture> = Object.fromEntries([
       thing(`man-artist${brown}`, 100, 128, 158),
     ),
   ),
-  graphic(
-    'hand_holding_phone',
-    247,
-    218,
-    portrait(green_100, 8, thing(`selfie${face}`, 116, 112, 188), hello),
-  ),
+  graphic('hand_holding_phone', 247, 218, portrait(green_100, 8, heldPhone(123, 96))),
   graphic(
     'girl_playing_volleyball_next_to_tv',
     247,
@@ -287,9 +300,10 @@ export const singles: Record<string, Picture> = Object.fromEntries([
     portrait(
       light_orange,
       9,
-      thing('television', 60, 146, 100),
-      thing(`woman-playing-handball${face}`, 166, 136, 134),
-      thing('volleyball', 196, 44, 40),
+      thing('television', 62, 142, 112),
+      thing(`woman-playing-handball${face}`, 164, 128, 154),
+      // The ball that she holds is too small to tell the game by.
+      thing('volleyball', 214, 68, 46),
     ),
   ),
   graphic(

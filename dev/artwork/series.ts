@@ -144,7 +144,7 @@ export const setBanners: Record<string, Picture> = Object.fromEntries([
       file: 'base_vocab_sets/Set6_old.jpg',
       width: 379,
       height: 176,
-      draw: banner(['teapot', 'olive', 'flatbread'], 8),
+      draw: banner(['teapot', 'cookie', 'shortcake'], 8),
     },
   ],
 ]);

@@ -2,7 +2,7 @@ import { z } from 'zod';
 import type { Cloud } from './cloud';
 import { type CloudRequest, decodePathPart, HttpError, type Reply } from './http';
 import { EntriesSchema } from './journal';
-import { remoteConfiguration } from './remoteConfiguration';
+import { createRemoteConfiguration } from './remoteConfiguration';
 
 const SESSION_SECONDS = 90 * 24 * 3600;
 const LISTEN_MILLISECONDS = 25_000;
@@ -87,9 +87,8 @@ export const createLiveCloud = (cloud: Cloud) => {
       return { json: await document(request, rest[0]!, rest[1]!) };
     }
     if (area === 'config' && method === 'GET') {
-      const apiEndpoint = `${request.origin}/api`;
-      const values = { ...remoteConfiguration, apiEndpoint, ...control.state.configuration };
-      return { json: values };
+      const values = createRemoteConfiguration(request.origin);
+      return { json: { ...values, ...control.state.configuration } };
     }
     if (area === 'events' && method === 'POST') {
       journal.add(EntriesSchema.parse(await request.json()).events);

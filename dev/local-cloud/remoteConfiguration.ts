@@ -1,12 +1,12 @@
 import type { PublishedNotification } from '../../src/services/homeNotifications';
 
-const notifications: PublishedNotification[] = [
+const createNotifications = (origin: string): PublishedNotification[] => [
   {
     title: 'Why cards come back when they do',
     description:
       'You meet a word again just before you would forget it. Tap here to read how that works.',
     startDate: '2024-03-12',
-    url: 'https://en.wikipedia.org/wiki/Spaced_repetition',
+    url: `${origin}/blog/why-you-forget-words`,
   },
   {
     title: 'A picture of your own',
@@ -21,7 +21,10 @@ const notifications: PublishedNotification[] = [
  * Keys that are missing keep the app's default: so do the questions and reports that would open by
  * themselves, and the page of promises before the reminders. The control page switches them on.
  */
-export const remoteConfiguration: Record<string, boolean | string | number> = {
+export const createRemoteConfiguration = (
+  origin: string,
+): Record<string, boolean | string | number> => ({
+  apiEndpoint: `${origin}/api`,
   areCustomSentencesEnabled: true,
   areTopicsEnabled: true,
   canUndoAnswers: true,
@@ -35,11 +38,11 @@ export const remoteConfiguration: Record<string, boolean | string | number> = {
   isStreakRepairFeatureEnabled: true,
   isWeeklyCoachingTileEnabled: true,
   isWordSILISearchAvailableOnHome: true,
-  notifications: JSON.stringify(notifications),
+  notifications: JSON.stringify(createNotifications(origin)),
   shouldAllowSignup: true,
   shouldShowAchievements: true,
   shouldShowFlashcardStickers: true,
   shouldShowStreakCalendar: true,
   shouldShowSurveys: true,
   testQuickChatsFeatureWithHomeBanner: true,
-};
+});

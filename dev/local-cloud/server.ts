@@ -11,6 +11,7 @@ import { createLiveCloud } from './liveCloud';
 import { createMediaApi } from './mediaApi';
 import { createServiceApi } from './serviceApi';
 import { createSignIn } from './signIn';
+import { createSite } from './site';
 
 export type CloudSettings = {
   host: string;
@@ -72,6 +73,7 @@ export const startServer = async (settings: CloudSettings) => {
   const liveCloud = createLiveCloud(cloud);
   const mediaApi = createMediaApi(cloud);
   const controlApi = createControlApi(cloud);
+  const site = createSite();
   const appFiles = createAppFiles(path.resolve(settings.appFolder));
   const bundler = settings.bundlerPort && createBundlerProxy(settings.bundlerPort);
 
@@ -81,10 +83,12 @@ export const startServer = async (settings: CloudSettings) => {
   > = {
     api: serviceApi,
     authorize: signIn,
+    blog: site,
     cloud: liveCloud,
     'confirm-email': signIn,
     control: controlApi,
     media: mediaApi,
+    method: site,
     oauth: signIn,
   };
 

@@ -1,14 +1,12 @@
 import { buildSettings } from '#/platform/buildSettings';
 
-const SITE = 'https://www.tavrel-ombrin.com';
-
 export const GLOBAL_CONSTANTS = {
   base_vocab_sets_page_size: 8,
   max_num_images_per_flashcard: 4,
   url_scheme: 'tavrelombrin',
   site_url: buildSettings.SITE_URL,
-  blog_url: `${SITE}/blog`,
-  tavrel_ombrin_method_url: `${SITE}/method`,
+  blog_url: `${buildSettings.SITE_URL}/blog`,
+  tavrel_ombrin_method_url: `${buildSettings.SITE_URL}/method`,
 } as const;
 
 export const EXPLORE_MAX_SEARCH_RESULTS = 50;

@@ -1,0 +1,101 @@
+// Makes the short videos that the local cloud shows: slides with a voice. Needs ffmpeg. Run by hand
+// after changing `videos.ts`:
+//   npx tsx dev/artwork/generateVideos.ts [part of a file name]
+import { execFileSync } from 'node:child_process';
+import { mkdirSync, mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join, resolve } from 'node:path';
+import { chromium, type Page } from 'playwright-core';
+import { findBrowser } from '../browser.mjs';
+import { Pictures } from '../local-cloud/media/pictures';
+import { Speech } from '../local-cloud/media/speech';
+import { type Slide, videos } from './videos';
+
+const root = resolve(__dirname, '../..');
+const target = resolve(root, 'dev/local-cloud/media/static');
+const part = process.argv[2] ?? '';
+
+/** After each slide's last word. */
+const PAUSE_SECONDS = 0.9;
+const WAVE_HEADER_BYTES = 44;
+
+const font = readFileSync(
+  resolve(root, 'node_modules/@fontsource/figtree/files/figtree-latin-700-normal.woff2'),
+).toString('base64');
+const style = `
+@font-face { font-family: Figtree; src: url(data:font/woff2;base64,${font}) }
+* { box-sizing: border-box }
+body { margin: 0; height: 360px; display: flex; align-items: center; gap: 28px; padding: 0 36px; background: #74E09A; color: #262628; font-family: Figtree }
+h1 { flex: 1; margin: 0; font-size: 42px; line-height: 1.1 }
+div { display: flex; flex-wrap: wrap; gap: 14px; justify-content: center; width: 284px }
+svg { width: 250px; height: 250px; border-radius: 26px; border: 7px solid #fff }
+svg:not(:only-child) { width: 135px; height: 135px; border-radius: 20px; border-width: 5px }`;
+
+const pictures = new Pictures();
+
+const drawThing = (name: string) => {
+  const [found] = pictures.search(name, { limit: 1 });
+  const drawing = found && pictures.draw(found.id);
+  if (!drawing) throw new Error(`There is no picture of "${name}"`);
+  return drawing;
+};
+
+const photograph = async (page: Page, [headline, things]: Slide, file: string) => {
+  const drawn = things.split(', ').map(drawThing).join('');
+  await page.setContent(`<style>${style}</style><h1>${headline}</h1><div>${drawn}</div>`);
+  await page.evaluate('document.fonts.ready');
+  await page.screenshot({ path: file });
+};
+
+const main = async () => {
+  const work = mkdtempSync(join(tmpdir(), 'tavrel-videos-'));
+  const speech = new Speech(join(work, 'speech'));
+  const browser = await chromium.launch({ executablePath: findBrowser(), args: ['--no-sandbox'] });
+  mkdirSync(target, { recursive: true });
+  try {
+    const page = await browser.newPage({
+      viewport: { width: 640, height: 360 },
+      deviceScaleFactor: 1.5,
+    });
+    for (const [name, slides] of Object.entries(videos)) {
+      if (!name.includes(part)) continue;
+      const inputs: string[] = [];
+      const filters: string[] = [];
+      for (const [index, slide] of slides.entries()) {
+        const [picture, sound] = [join(work, `${index}.png`), join(work, `${index}.wav`)];
+        await photograph(page, slide, picture);
+        const wave = await speech.speak('en-US', slide[2]);
+        writeFileSync(sound, wave);
+        const bytesPerSecond = wave.readUInt32LE(28);
+        const seconds = (wave.length - WAVE_HEADER_BYTES) / bytesPerSecond + PAUSE_SECONDS;
+        inputs.push('-loop', '1', '-framerate', '5', '-t', String(seconds), '-i', picture);
+        inputs.push('-i', sound);
+        filters.push(`[${2 * index + 1}:a]apad,atrim=0:${seconds}[a${index}];`);
+      }
+      const parts = slides.map((_, index) => `[${2 * index}:v][a${index}]`).join('');
+      const filter = `${filters.join('')}${parts}concat=n=${slides.length}:v=1:a=1[v][a]`;
+      execFileSync('ffmpeg', [
+        ...[
+          '-v',
+          'error',
+          '-y',
+          ...inputs,
+          '-filter_complex',
+          filter,
+          '-map',
+          '[v]',
+          '-map',
+          '[a]',
+        ],
+        ...['-c:v', 'libx264', '-preset', 'veryslow', '-tune', 'stillimage', '-crf', '32'],
+        ...['-pix_fmt', 'yuv420p', '-g', '300', '-c:a', 'aac', '-b:a', '24k', '-ar', '22050'],
+        ...['-movflags', '+faststart', join(target, name)],
+      ]);
+    }
+  } finally {
+    await browser.close();
+    rmSync(work, { recursive: true, force: true });
+  }
+};
+
+void main();

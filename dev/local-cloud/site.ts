@@ -1,0 +1,56 @@
+import { readdirSync, readFileSync } from 'node:fs';
+import path from 'node:path';
+import type { CloudRequest, Reply } from './http';
+import { drawPage, escapeHtml } from './page';
+
+const FOLDER = path.join(__dirname, 'site');
+
+const style = `
+body { background: #F4F8F6; }
+main { max-width: 640px; margin: 0 auto; padding: 32px 24px 64px; }
+h1 { font-size: 30px; line-height: 1.2; margin: 0 0 18px; } h2 { font-size: 20px; margin: 30px 0 0; }
+p { font-size: 18px; margin: 12px 0 0; }
+`;
+
+const tags: [mark: string, tag: string][] = [
+  ['## ', 'h2'],
+  ['# ', 'h1'],
+];
+
+const drawBlock = (block: string) => {
+  const [mark, tag] = tags.find(([start]) => block.startsWith(start)) ?? ['', 'p'];
+  return `<${tag}>${escapeHtml(block.slice(mark.length))}</${tag}>`;
+};
+
+const readPage = (name: string) => {
+  const blocks = readFileSync(path.join(FOLDER, `${name}.md`), 'utf8')
+    .trim()
+    .split(/\n{2,}/);
+  const [heading = '', summary = ''] = blocks;
+  return { address: `/${name}`, title: heading.replace('# ', ''), summary, blocks };
+};
+
+/** The makers' web site, as far as the app leads to it: the method, and the blog with its posts. */
+export const createSite = () => {
+  const posts = readdirSync(path.join(FOLDER, 'blog')).map((file) =>
+    readPage(`blog/${path.parse(file).name}`),
+  );
+  const pages = new Map(
+    [...posts, readPage('method')].map(({ address, title, blocks }) => [
+      address,
+      drawPage(title, style, `<main>${blocks.map(drawBlock).join('\n')}</main>`),
+    ]),
+  );
+  const list = posts.map(
+    ({ address, title, summary }) =>
+      `<h2><a href="${address}">${escapeHtml(title)}</a></h2>${drawBlock(summary)}`,
+  );
+  pages.set('/blog', drawPage('Blog', style, `<main><h1>Blog</h1>${list.join('\n')}</main>`));
+
+  return async (request: CloudRequest): Promise<Reply | undefined> => {
+    const body = pages.get(request.path);
+    return body === undefined
+      ? undefined
+      : { body, headers: { 'content-type': 'text/html; charset=utf-8' } };
+  };
+};
