@@ -35,6 +35,28 @@ export interface ReviewMachineContext {
   sessionData?: ReviewSessionRecord;
 }
 
+const submitAnswer = (event: Extract<ReviewEvent, { type: 'SUBMIT_ANSWER' }>) => {
+  if (event.shouldUpdate === undefined) {
+    throw new Error('Missing required parameter shouldUpdate');
+  }
+  submitFlashcardAnswer(event);
+};
+
+/** The learner's own record has taken the answer back already; a lost request shows in nothing. */
+const undoAnswer = ({ flashcard }: Extract<ReviewEvent, { type: 'UNDO_ANSWER' }>) => {
+  undoFlashcardAnswer(flashcard).catch(bug);
+};
+
+/** So that a paused session goes on where it stopped. */
+const updateSessionInStore = ({
+  type,
+  ...session
+}: Extract<ReviewEvent, { type: 'SESSION_UPDATED' }>) => {
+  const langPairCode = selectUserLanguagePairCode(store.getState());
+  if (!langPairCode) throw new Error('No language code set');
+  store.dispatch(updateReviewSessionFlashcards({ ...session, langPairCode }));
+};
+
 const goHome = { actions: () => navigationApi.navigate('Home') };
 
 const start = {
@@ -87,6 +109,9 @@ export const reviewMachine = setup({
         });
       },
     }),
+    dispatchSessionAbandoned: () => {
+      store.dispatch(leftReviewSessionEarly());
+    },
     dispatchSessionStarted: () => {
       store.dispatch(reviewSessionStarted());
     },
@@ -95,6 +120,10 @@ export const reviewMachine = setup({
         throw new Error('Tried to navigate to review session without actorRef');
       }
       navigationApi.navigate('ReviewSession', { actorRef: reviewSessionRef });
+    },
+    resetState: assign({ reviewSessionRef: undefined, sessionData: undefined }),
+    trackReviewSessionPaused: ({ context: { sessionData } }) => {
+      if (sessionData) trackReviewSessionPaused(sessionData);
     },
     trackReviewSessionStart: ({ context: { sessionData } }) => {
       if (sessionData) trackReviewSessionStartIfNeeded(sessionData);
@@ -111,7 +140,7 @@ export const reviewMachine = setup({
   on: { SET_SEND: { actions: assign(({ event }) => ({ send: event.send })) } },
   states: {
     idle: {
-      entry: assign({ reviewSessionRef: undefined, sessionData: undefined }),
+      entry: 'resetState',
       on: { FETCH_REVIEW: 'fetching', NAVIGATE_HOME: goHome },
     },
     fetching: {
@@ -134,31 +163,16 @@ export const reviewMachine = setup({
       on: {
         SUBMIT_ANSWER: {
           actions: ({ context, event }) => {
-            if (event.shouldUpdate === undefined) {
-              throw new Error('Missing required parameter shouldUpdate');
-            }
-            submitFlashcardAnswer(event);
+            submitAnswer(event);
             trackBootcampFlashcardReviewed(event.card, context.sessionData);
           },
         },
-        UNDO_ANSWER: {
-          // The learner's own record has taken it back already; a lost request shows in nothing.
-          actions: ({ event }) => void undoFlashcardAnswer(event.flashcard).catch(bug),
-        },
-        SESSION_UPDATED: {
-          actions: ({ event: { type, ...session } }) => {
-            const langPairCode = selectUserLanguagePairCode(store.getState());
-            if (!langPairCode) throw new Error('No language code set');
-            store.dispatch(updateReviewSessionFlashcards({ ...session, langPairCode }));
-          },
-        },
+        UNDO_ANSWER: { actions: ({ event }) => undoAnswer(event) },
+        SESSION_UPDATED: { actions: ({ event }) => updateSessionInStore(event) },
         COMPLETE_REVIEW_SESSION: 'saving',
         ABANDON_REVIEW_SESSION: {
           target: 'fetching',
-          actions: ({ context: { sessionData } }) => {
-            store.dispatch(leftReviewSessionEarly());
-            if (sessionData) trackReviewSessionPaused(sessionData);
-          },
+          actions: ['dispatchSessionAbandoned', 'trackReviewSessionPaused'],
         },
       },
     },
