@@ -40,6 +40,7 @@ import { TextButton } from '#/ui-kit/TextButton';
 import { TopTabs } from '#/ui-kit/TopTabs';
 import { UpgradeRequired } from '#/ui-kit/UpgradeRequired';
 import { FlashcardGallery } from './flashcards/FlashcardGallery';
+import { PreviewGallery } from './flashcards/PreviewGallery';
 
 const Stack = ({ children }: { children: ReactNode }) => (
   <View style={styles.stack}>{children}</View>
@@ -271,6 +272,7 @@ const Message = () => (
 
 export const sections: Record<string, ComponentType> = {
   flashcards: FlashcardGallery,
+  previews: PreviewGallery,
   texts: Texts,
   buttons: Buttons,
   switches: Switches,

@@ -16,11 +16,11 @@ import { createDeck } from './createDeck';
 import { languageSamples } from './languageSamples';
 
 const asked = new URLSearchParams(location.search);
-const HEADING_HEIGHT = 40;
-const sample =
+export const HEADING_HEIGHT = 40;
+export const sample =
   languageSamples.find(({ pair }) => pair === asked.get('pair')) ?? languageSamples[0]!;
 
-const createGalleryStore = () => {
+export const createGalleryStore = () => {
   const state = rootReducer(undefined, { type: 'GALLERY' } as never);
   const start = {
     ...state,
@@ -29,6 +29,7 @@ const createGalleryStore = () => {
       appPreferences: {
         ...state.preferences.appPreferences,
         currentUserLanguageCode: sample.pair,
+        areWordOrderFlashcardsEnabled: asked.has('wordOrder'),
         userEnabledReviewFlashcardSwiping: true,
       },
       languagePreferences: {

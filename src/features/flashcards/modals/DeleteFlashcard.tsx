@@ -31,7 +31,7 @@ const ConfirmationView = ({
   onDelete: () => void;
   onCancel: () => void;
 }) => (
-  <View style={[globalStyles.whiteRoundedCard, globalStyles.shadowLight, styles.card]}>
+  <View style={styles.card}>
     <Text style={styles.heading}>{t('DELETE_FLASHCARD.confirmationHeader')}</Text>
     <Text style={styles.message}>{t('DELETE_FLASHCARD.confirmationMessage')}</Text>
     <StandardButton
@@ -50,7 +50,7 @@ const ConfirmationView = ({
 );
 
 const ErrorView = ({ onClose }: { onClose: () => void }) => (
-  <View style={[globalStyles.whiteRoundedCard, globalStyles.shadowLight, styles.card]}>
+  <View style={styles.card}>
     <ErrorImage />
     <Text style={[styles.heading, styles.belowPicture]}>{t('DELETE_FLASHCARD.errorHeading')}</Text>
     <Text style={styles.message}>{t('DELETE_FLASHCARD.errorMessage')}</Text>
@@ -115,6 +115,8 @@ export const DeleteFlashcard = ({
 
 const styles = StyleSheet.create({
   card: {
+    ...globalStyles.whiteRoundedCard,
+    ...globalStyles.shadowLight,
     alignItems: 'center',
     width: config.device_width - 28,
     paddingHorizontal: 24,

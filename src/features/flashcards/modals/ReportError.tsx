@@ -108,7 +108,7 @@ export const ReportError = ({ modal }: ModalProps<ReportErrorParams>) => {
 
   return (
     <KeyboardAvoidingView behavior="padding" style={styles.screen}>
-      <View style={[globalStyles.whiteRoundedCard, globalStyles.shadowLight, styles.card]}>
+      <View style={styles.card}>
         <Text style={styles.title}>{title ?? t('REPORT_ERROR.title')}</Text>
         <View accessibilityRole="radiogroup" style={styles.options}>
           {errorOptions.map((option) => (
@@ -177,6 +177,8 @@ const BUTTON_HEIGHT = responsiveValue({ all: 48, smallPhone: 44 });
 const styles = StyleSheet.create({
   screen: { flex: 1, alignItems: 'center', justifyContent: 'center', pointerEvents: 'box-none' },
   card: {
+    ...globalStyles.whiteRoundedCard,
+    ...globalStyles.shadowLight,
     width: Math.min(500, 0.85 * config.device_width),
     paddingHorizontal: 20,
     paddingVertical: GAP + 4,
@@ -213,6 +215,9 @@ const styles = StyleSheet.create({
     borderColor: palette.grey_200,
     borderRadius: 8,
     borderWidth: 2,
+    // Browsers would frame the focused field once more.
+    outlineStyle: 'solid',
+    outlineWidth: 0,
     fontFamily: config.font,
     fontSize: 16,
     lineHeight: 22,

@@ -67,7 +67,7 @@ export const ImageUploadView = ({ errorMessage, onClose }: UploadProps) => (
     {errorMessage === undefined ? (
       <LottieAnimation animation="image_upload" autoplay loop width={ANIMATION_WIDTH} />
     ) : (
-      <View style={[globalStyles.whiteRoundedCard, styles.card, styles.errorCard]}>
+      <View style={[styles.card, styles.errorCard]}>
         <Text style={styles.header}>{t('IMAGE_PICKER_ERROR_HEADER')}</Text>
         <Text style={styles.message}>{errorMessage}</Text>
         <TavrelButton size="big" text={t('CLOSE')} onPress={onClose} />
@@ -80,7 +80,7 @@ type DuplicateProps = { onUseAnyway: () => void; onCancel: () => void };
 
 export const DuplicateImageView = ({ onUseAnyway, onCancel }: DuplicateProps) => (
   <DimmedScreen>
-    <View style={[globalStyles.whiteRoundedCard, styles.card, styles.duplicateCard]}>
+    <View style={[styles.card, styles.duplicateCard]}>
       <ImgLoader
         source="image_upload_duplicate_error"
         width={scale(97)}
@@ -119,6 +119,7 @@ const styles = StyleSheet.create({
     backgroundColor: getColorWithAlpha(palette.black, 0.6),
   },
   card: {
+    ...globalStyles.whiteRoundedCard,
     alignItems: 'center',
     justifyContent: 'space-between',
     paddingHorizontal: scale(24),

@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { t } from '#/app-shell/i18n';
 import { CenteredContentRow } from '#/ui-kit/CenteredContentRow';
+import { config } from '#/ui-kit/config';
 import { dismissibleModalContentStyles } from '#/ui-kit/dismissibleModalContentStyles';
 import { verticalScale } from '#/ui-kit/scaling';
 
@@ -17,7 +18,7 @@ export const DeactivateWordOrderModalContent = () => (
 );
 
 const styles = StyleSheet.create({
-  text: { ...dismissibleModalContentStyles.text, fontSize: verticalScale(14) },
+  text: { ...dismissibleModalContentStyles.text, fontSize: Math.max(13, verticalScale(14)) },
   place: { marginTop: 12 },
-  bold: { fontWeight: '700' },
+  bold: { fontFamily: config.font_bold },
 });

@@ -14,31 +14,33 @@ export const ImagesContainer = ({ images, word }: { images?: readonly Image[]; w
   if (word !== undefined) {
     return (
       <View style={styles.area}>
-        <View style={[styles.tile, styles.wholeRow, styles.wordTile]}>
+        <View style={[styles.tile, styles.highTile, styles.wordTile]}>
           <Text style={wordStyle}>{word}</Text>
         </View>
       </View>
     );
   }
-  if (!images) return null;
-  const shown = images.length > MAX_IMAGES ? [] : images;
-  const rows = [shown.slice(0, IMAGES_PER_ROW), shown.slice(IMAGES_PER_ROW)];
+  if (!images || images.length > MAX_IMAGES) return null;
+  const tileStyle = images.length === 2 ? styles.oneOfTwo : styles.highTile;
+  const rows = [images.slice(0, IMAGES_PER_ROW), images.slice(IMAGES_PER_ROW)];
   return (
     <View style={styles.area}>
-      {rows
-        .filter(({ length }) => length > 0)
-        .map((row) => (
-          <View key={row[0]!.url} style={[styles.row, shown.length <= 2 && styles.onlyRow]}>
-            {row.map((image) => (
-              <View
-                key={image.url}
-                style={[styles.tile, shown.length === 1 ? styles.wholeRow : styles.halfRow]}
-              >
-                <FlashcardImageWithLoadFailure image={image} />
-              </View>
-            ))}
-          </View>
-        ))}
+      <View style={images.length > IMAGES_PER_ROW ? styles.square : styles.wide}>
+        {rows
+          .filter(({ length }) => length > 0)
+          .map((row) => (
+            <View
+              key={row[0]!.url}
+              style={[styles.row, images.length <= IMAGES_PER_ROW && styles.onlyRow]}
+            >
+              {row.map((image) => (
+                <View key={image.url} style={[styles.tile, tileStyle]}>
+                  <FlashcardImageWithLoadFailure image={image} />
+                </View>
+              ))}
+            </View>
+          ))}
+      </View>
     </View>
   );
 };
@@ -55,10 +57,12 @@ const wordStyle = createResponsiveStylesheet<TextStyle>({
 
 const styles = StyleSheet.create({
   area: { flex: 1, width: '100%', alignItems: 'center', justifyContent: 'center' },
+  wide: { width: '100%', height: '100%' },
+  // Two rows of two squares; a third picture starts the second row.
+  square: { height: '100%', maxWidth: '100%', aspectRatio: 1 },
   row: { flex: 1, flexDirection: 'row', width: '100%' },
-  onlyRow: { justifyContent: 'center' },
+  onlyRow: { alignItems: 'center', justifyContent: 'center' },
   tile: {
-    height: '98%',
     aspectRatio: 1,
     margin: '1%',
     overflow: 'hidden',
@@ -66,7 +70,7 @@ const styles = StyleSheet.create({
     borderRadius: 10,
     borderWidth: 2,
   },
-  wholeRow: { maxWidth: '98%' },
-  halfRow: { maxWidth: '48%' },
+  highTile: { height: '98%', maxWidth: '98%' },
+  oneOfTwo: { width: '48%', maxHeight: '98%' },
   wordTile: { alignItems: 'center', justifyContent: 'center', padding: 10 },
 });
