@@ -131,7 +131,7 @@ const styles = StyleSheet.create({
     gap: 10,
     width: CARD_TOOL_WIDTH,
     height: CARD_TOOL_HEIGHT,
-    backgroundColor: palette.crystal_cyan,
+    backgroundColor: palette.turquoise,
     borderRadius: CARD_TOOL_HEIGHT / 2,
   },
   text: {

@@ -74,7 +74,12 @@ export const FlashcardTextInputButton = ({
           maxLength={MAX_LENGTH}
           multiline
           spellCheck={false}
-          style={[StyleSheet.absoluteFill, styles.text, styles.input]}
+          style={[
+            StyleSheet.absoluteFill,
+            styles.text,
+            styles.input,
+            { pointerEvents: canDeleteAnswer ? 'auto' : 'none' },
+          ]}
           value={answerText ?? ''}
           onBlur={() => {
             setIsFocused(false);

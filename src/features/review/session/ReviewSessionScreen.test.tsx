@@ -29,9 +29,7 @@ jest.mock('#/features/flashcards/card/SwipeableFlippableFlashcard', () => ({
 
 const Stack = createStackNavigator();
 const Below = () => null;
-jest
-  .spyOn(navigationApi, 'getCurrentRoute')
-  .mockReturnValue({ key: '', name: 'ReviewSession' });
+jest.spyOn(navigationApi, 'getCurrentRoute').mockReturnValue({ key: '', name: 'ReviewSession' });
 const navigation = createNavigationContainerRef<Record<string, object | undefined>>();
 
 const start = async (params: Partial<ReviewSessionScreenParams> = {}) => {

@@ -41,7 +41,8 @@ export interface ReviewSessionScreenParams {
   /** The session to show; whoever started it writes the answers down. */
   actorRef: ReviewSessionActorRef;
   hideFlashcardMenuOptions?: readonly CardMenuOptionKey[];
-  leaveReviewSessionProps?: LeaveCardTexts;
+  /** Texts for the pause card, which has no title: a given one is not shown. */
+  leaveReviewSessionProps?: LeaveCardTexts & { title?: string };
   hideReviewProgressBar?: boolean;
   /** A short practice within a lesson: without a pause, an undo and a progress bar. */
   isMiniTrainerReviewSession?: boolean;
