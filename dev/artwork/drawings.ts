@@ -267,7 +267,12 @@ const all: Drawing[] = [
   // Tiles
   tile('WordsNavSvg', 'open-book', 'red-apple', 'butterfly'),
   tile('PronunciationNavSvg', 'studio-microphone', 'mouth'),
-  tile('GrammarNavColorSVG', 'puzzle-piece', 'input-latin-letters'),
+  [
+    'GrammarNavColorSVG',
+    80,
+    80,
+    `${thing('puzzle-piece', 35, 36, 62).replaceAll('#c3ef3c', pastel_green)}${thing('input-latin-letters', 60, 57, 36)}`,
+  ],
   tile('CustomSentenceSVG', 'spiral-notepad', 'pencil'),
   tile('QELNavSvg', 'woman-teacher-medium-light', 'graduation-cap'),
   tile('WeeklyCoachingNavSvg', `woman-technologist${face}`, 'speech-balloon'),
@@ -440,7 +445,7 @@ const all: Drawing[] = [
     green_100,
     thing('snow-capped-mountain', 156, 146, 190),
     thing('triangular-flag', 164, 52, 56),
-    `<path fill="#00D26A" d="M36 226C44 196 96 184 156 188S262 204 266 226Q266 236 256 236H46Q36 236 36 226Z"/>`,
+    `<path fill="#00D26A" d="M36 226C40 186 62 160 100 172S190 192 222 176 268 200 268 226Q268 236 258 236H46Q36 236 36 226Z"/>`,
     thing(`woman-walking-facing-right${face}`, 84, 168, 104),
     thing('backpack', 222, 194, 46),
   ),
@@ -593,7 +598,7 @@ const all: Drawing[] = [
     'BasicsOfSpellingConnectedBrainSvg',
     147,
     147,
-    `<path fill="#FFB3DD" d="M70 22c-16-10-34 0-36 14-16 2-24 18-16 32-10 12-4 32 12 36 4 18 26 24 40 12Z"/><path fill="#FF86CB" d="M77 22c16-10 34 0 36 14 16 2 24 18 16 32 10 12 4 32-12 36-4 18-26 24-40 12Z"/>${stroke('M56 36 42 66 60 92M91 36 105 66 87 92M56 36H91M42 66 73.500 62 105 66M60 92 73.500 62 87 92M56 36 73.500 62 91 36', gunpowder, 2.6)}${[
+    `<path fill="#FFB3DD" d="M70 22c-16-10-34 0-36 14-16 2-24 18-16 32-10 12-4 32 12 36 4 18 26 24 40 12Z"/><path fill="#FF86CB" d="M77 22c16-10 34 0 36 14 16 2 24 18 16 32 10 12 4 32-12 36-4 18-26 24-40 12Z"/><g transform="translate(0 9)">${stroke('M56 36 42 66 60 92M91 36 105 66 87 92M56 36H91M42 66 73.500 62 105 66M60 92 73.500 62 87 92M56 36 73.500 62 91 36', gunpowder, 2.6)}${[
       [56, 36, pastel_green],
       [91, 36, cream_can],
       [42, 66, dodger_blue],
@@ -605,7 +610,7 @@ const all: Drawing[] = [
       .map(([x, y, c]) =>
         disc(Number(x), Number(y), 7, String(c), `stroke="${gunpowder}" stroke-width="2"`),
       )
-      .join('')}`,
+      .join('')}</g>`,
   ],
   scene(
     'MinimalPairOnboardingFourCatsSvg',

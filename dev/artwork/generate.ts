@@ -14,7 +14,7 @@ const images = resolve(root, 'src/images');
 const part = process.argv[2] ?? '';
 
 /** Words in pictures are set in the app's own letters, whatever fonts the machine has. */
-const useOwnFont = () => {
+const loadOwnFont = () => {
   const folder = mkdtempSync(join(tmpdir(), 'tavrel-fonts-'));
   const file = join(folder, 'fonts.conf');
   const font = resolve(root, 'node_modules/@expo-google-fonts/figtree');
@@ -109,7 +109,7 @@ ${Object.entries(table)
   .join('\n')}`;
 
 const main = async () => {
-  useOwnFont();
+  loadOwnFont();
   const named = { ...singles, ...lessonCards, ...setBanners };
   const errorPicture = { file: 'graphics/error.png', width: 358, height: 296, draw: error };
   for (const picture of [
