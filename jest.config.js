@@ -5,6 +5,8 @@ const alias = {
 };
 
 module.exports = {
+  // Starting a local cloud takes a while when all tests do it at once.
+  testTimeout: 30_000,
   projects: [
     {
       displayName: 'app',

@@ -83,22 +83,23 @@ test('a closed language pair reaches an app that listens before anybody has sign
   });
 });
 
-test('every answered write outlives a kill in the middle of a hundred', async () => {
+test('every answered write outlives a kill while others are under way', async () => {
   const { id, session: token } = await cloud.signUp();
   const answered: number[] = [];
-  const writes = Array.from({ length: 100 }, async (_, number) => {
-    // In four streams, so that writes of the same document meet.
-    await new Promise((resolve) => setTimeout(resolve, number * 3));
-    const merge = { [`n${number}`]: number };
-    const answer = await cloud.call(documentOf(id), { method: 'PATCH', token, body: { merge } });
-    if (answer.status === 200) answered.push(number);
-    if (answered.length === 40) void cloud.stop('SIGKILL');
-  });
-  await Promise.allSettled(writes);
-  await cloud.stop('SIGKILL');
+  let next = 0;
+  // Several streams, so that writes of the same document meet. Each ends with the cloud.
+  const stream = async () => {
+    for (;;) {
+      const number = next++;
+      const body = { merge: { [`n${number}`]: number } };
+      const options = { method: 'PATCH', token, body };
+      if (!(await cloud.call(documentOf(id), options).catch(() => undefined))) return;
+      answered.push(number);
+      if (answered.length === 100) void cloud.stop('SIGKILL');
+    }
+  };
+  await Promise.all([stream(), stream(), stream(), stream()]);
   await cloud.start();
-  expect(answered.length).toBeGreaterThanOrEqual(40);
-  expect(answered.length).toBeLessThan(100);
   const { data } = (await cloud.call(documentOf(id), { token })).body;
   for (const number of answered) expect(data[`n${number}`]).toBe(number);
 });
