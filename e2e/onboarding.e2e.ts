@@ -64,3 +64,18 @@ way('The network stays away: two retries, then only the way out', async (phone) 
   await phone.context.setOffline(false);
   await chooseNewLanguage(phone, 'German');
 });
+
+way('Whoever has no current language returns to one they know', async (phone) => {
+  const { email, token } = await phone.cloud.signUp(undefined, 'correct horse');
+  const change = (to: string, prefs: object) =>
+    phone.cloud.call(`/api/v1${to}`, { token, body: { prefs } });
+  await change('/preferences', { everUsedUserLanguageCodes: ['en-US_fr-FR'] });
+  await change('/en-US_fr-FR/preferences', { userLevel: 1 });
+  await phone.start();
+  await phone.seeWelcome();
+  await phone.signIn(email);
+  await phone.see('Select a language to learn');
+  await phone.control({ delayMs: 1000 });
+  await phone.tap('French');
+  await phone.seeHome();
+});

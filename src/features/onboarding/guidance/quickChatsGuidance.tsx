@@ -50,5 +50,6 @@ const styles = StyleSheet.create({ checkbox: { alignSelf: 'center' } });
 const markdown = StyleSheet.create({
   body: guidanceStyles.text,
   paragraph: { justifyContent: 'center', marginTop: 0, marginBottom: 16 },
+  textgroup: { textAlign: 'center' },
   strong: { color: palette.black, fontFamily: config.font_black, fontWeight: 'normal' },
 });

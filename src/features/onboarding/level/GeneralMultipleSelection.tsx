@@ -3,6 +3,7 @@ import { colorNames } from '#/ui-kit/colorNames';
 import { config } from '#/ui-kit/config';
 import { globalStyles } from '#/ui-kit/globalStyles';
 import { palette } from '#/ui-kit/palette';
+import { responsiveValue } from '#/ui-kit/responsive';
 import { TavrelButton } from '#/ui-kit/TavrelButton';
 import { lightenTint } from './lightenTint';
 import { SignalBars } from './SignalBars';
@@ -55,11 +56,17 @@ const styles = StyleSheet.create({
   column: { width: '100%', gap: 18 },
   option: {
     height: 60,
+    paddingHorizontal: 14,
     borderRadius: 16,
     borderWidth: 1,
     borderColor: colorNames.alto,
     backgroundColor: palette.white,
     ...globalStyles.shadowLight,
   },
-  text: { color: palette.royal_blue, fontFamily: config.font_medium, fontSize: 17 },
+  text: {
+    color: palette.royal_blue,
+    fontFamily: config.font_medium,
+    fontSize: responsiveValue({ all: 16, smallPhone: 15 }),
+    letterSpacing: 0,
+  },
 });

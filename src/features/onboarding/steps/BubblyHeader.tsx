@@ -21,6 +21,7 @@ export const BubblyHeader = ({ children, style }: Props) => {
           height={verticalScale(15)}
           viewBox="0 0 375 15"
           preserveAspectRatio="none"
+          style={styles.arc}
         >
           <Circle cx={187.5} cy={-1164.37} r={1179.38} fill={color} />
         </Svg>
@@ -32,4 +33,5 @@ export const BubblyHeader = ({ children, style }: Props) => {
 const styles = StyleSheet.create({
   block: { zIndex: 2 },
   holder: { zIndex: 1, height: 0, overflow: 'visible', pointerEvents: 'none' },
+  arc: { position: 'absolute', top: 0 },
 });

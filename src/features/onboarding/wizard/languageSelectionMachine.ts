@@ -9,8 +9,8 @@ import {
   type LanguageSelectionContext,
   type LanguageSelectionEvent,
 } from './languageSelectionContext';
-import { saveChosenLanguage } from './saveChosenLanguage';
-import { getOmitStateIfNeededProcedure } from './stepRules';
+import { saveChosenLanguage, waitForLanguage } from './saveChosenLanguage';
+import { getOmitStateIfNeededProcedure, isInitialOnboarding } from './stepRules';
 import {
   configureStudyReminders,
   getCurrentLangPairCode,
@@ -115,7 +115,10 @@ export const languageSelectionMachine = wizard.createMachine({
           },
           {
             guard: ({ event }) => getHasUserPreviouslyAddedLanguage(event.language.code),
-            actions: ({ context, event }) => switchToLanguage(context, event.language.code),
+            actions: ({ context, event: { language } }) => {
+              if (isInitialOnboarding(context)) waitForLanguage(language.code);
+              switchToLanguage(context, language.code);
+            },
             target: 'completed',
           },
           {

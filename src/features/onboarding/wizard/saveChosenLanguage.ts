@@ -1,3 +1,4 @@
+import type { LanguagePairCode } from '@tavrel/models';
 import { getErrorMessage } from '@tavrel/utils';
 import { useSyncExternalStore } from 'react';
 import { createListeners } from '#/platform/listeners';
@@ -5,10 +6,13 @@ import { log } from '#/services/log';
 import { watchForLogOut } from '#/services/logOutWatch';
 import { selectIsUserLanguageDisabled } from '#/services/realTimeConfigSelectors';
 import { withRetryModal } from '#/services/withRetryModal';
+import { selectUserLanguagePairCode } from '#/state/preferencesSelectors';
 import { store } from '#/state/store';
 import { noop } from '#/ui-kit/noop';
 import type { LanguageSelectionContext } from './languageSelectionContext';
 import { addNewLanguage } from './wizardActions';
+
+const PATIENCE_MS = 10_000;
 
 let saving = 0;
 const listeners = createListeners<[]>();
@@ -23,6 +27,23 @@ const isSaving = () => saving > 0;
 /** Whether a language that the learner has chosen is still on its way into the store. */
 export const useIsSavingLanguage = (): boolean =>
   useSyncExternalStore(listeners.add, isSaving, isSaving);
+
+/**
+ * A learner without a current language may return to one that they once had. Their first page waits
+ * for it, and asks for a language again when it doesn't come.
+ */
+export const waitForLanguage = (code: LanguagePairCode): void => {
+  const stop = () => {
+    clearTimeout(timer);
+    unsubscribe();
+    changeSaving(-1);
+  };
+  const timer = setTimeout(stop, PATIENCE_MS);
+  const unsubscribe = store.subscribe(() => {
+    if (selectUserLanguagePairCode(store.getState()) === code) stop();
+  });
+  changeSaving(1);
+};
 
 /**
  * Adds the language after the wizard's last step. The opener has led the learner on by the time the
