@@ -1,7 +1,5 @@
 import './phoneStorage';
 import 'react-native-gesture-handler/jestSetup';
 
-// The log gathers its lines for seconds before it sends them, which would keep Jest waiting.
-jest.mock('#/platform/remoteLog', () => ({
-  remoteLog: { debug: jest.fn(), warn: jest.fn(), error: jest.fn() },
-}));
+// Events wait for seconds before they are sent, which would keep Jest waiting too.
+jest.mock('#/platform/eventQueue', () => ({ createEventQueue: () => ({ add: jest.fn() }) }));

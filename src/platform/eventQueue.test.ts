@@ -1,6 +1,7 @@
 import { createEventQueue } from './eventQueue';
 import { HttpError, request } from './http';
 
+jest.unmock('./eventQueue');
 jest.mock('./http', () => ({ ...jest.requireActual('./http'), request: jest.fn() }));
 jest.mock('./buildSettings', () => ({
   buildSettings: { API_ENDPOINT: 'https://cloud/api' },
