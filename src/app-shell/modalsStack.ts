@@ -29,6 +29,10 @@ import { unbuiltModal } from './unbuilt';
  */
 const components: Partial<Record<ModalName, AnyComponent>> = {
   AlertToCriticalModal,
+  AudioPermissionsModal: lazyComponent(
+    () => import('#/features/reminders/AudioPermissionsModal'),
+    'AudioPermissionsModal',
+  ),
   ConfirmationModal,
   Custom: CustomModal,
   DailyStreakBreakRepairTip: lazyComponent(

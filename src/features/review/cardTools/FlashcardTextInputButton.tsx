@@ -121,7 +121,7 @@ const styles = StyleSheet.create({
     textAlign: 'center',
   },
   // Browsers draw a frame around what has the focus, the pill is frame enough.
-  input: { outlineWidth: 0 },
+  input: { outlineStyle: 'solid', outlineWidth: 0 },
   measure: { opacity: 0 },
   placeholder: { pointerEvents: 'none' },
 });

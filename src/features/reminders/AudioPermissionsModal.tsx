@@ -1,0 +1,77 @@
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { t } from '#/app-shell/i18n';
+import type { ModalProps } from '#/app-shell/modalApi';
+import { openAppSettings } from '#/platform/appLifecycle';
+import { bug } from '#/services/debugTrace';
+import { config } from '#/ui-kit/config';
+import { XMarkSvg } from '#/ui-kit/drawings/XMarkSvg';
+import { getMediumFontForSize } from '#/ui-kit/fontStyles';
+import { getColorWithAlpha } from '#/ui-kit/getColorWithAlpha';
+import { palette } from '#/ui-kit/palette';
+import { Palette, TavrelButton } from '#/ui-kit/TavrelButton';
+
+/** The system doesn't ask for the microphone again: only its settings can allow it. */
+export const AudioPermissionsModal = ({ modal }: ModalProps) => {
+  const close = () => modal.closeModal();
+  const openSettings = () => {
+    openAppSettings().catch(bug);
+    close();
+  };
+  return (
+    <View style={styles.card}>
+      <TouchableOpacity
+        accessibilityLabel={t('CLOSE')}
+        accessibilityRole="button"
+        hitSlop={8}
+        onPress={close}
+        style={styles.cross}
+      >
+        <XMarkSvg />
+      </TouchableOpacity>
+      <Text style={styles.text}>{t('AUDIO_RECORDING.permissions_ask.text')}</Text>
+      <View style={styles.buttons}>
+        <View style={styles.button}>
+          <TavrelButton
+            palette={Palette.TERTIARY}
+            text={t('AUDIO_RECORDING.permissions_ask.dismiss_button')}
+            onPress={close}
+          />
+        </View>
+        <View style={styles.button}>
+          <TavrelButton
+            text={t('AUDIO_RECORDING.permissions_ask.accept_button')}
+            onPress={openSettings}
+          />
+        </View>
+      </View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  card: {
+    width: Math.min(700, 0.95 * config.device_width),
+    padding: 20,
+    backgroundColor: palette.white,
+    borderColor: palette.shark,
+    borderWidth: 1.5,
+    borderRadius: 14,
+  },
+  cross: {
+    alignItems: 'center',
+    alignSelf: 'flex-end',
+    justifyContent: 'center',
+    width: 32,
+    height: 32,
+    backgroundColor: getColorWithAlpha(palette.black, 0.1),
+    borderRadius: 16,
+  },
+  text: {
+    ...getMediumFontForSize(17),
+    marginVertical: 20,
+    color: palette.shark,
+    textAlign: 'center',
+  },
+  buttons: { flexDirection: 'row', gap: 12 },
+  button: { flex: 1 },
+});
