@@ -40,6 +40,7 @@ import { TextButton } from '#/ui-kit/TextButton';
 import { TopTabs } from '#/ui-kit/TopTabs';
 import { UpgradeRequired } from '#/ui-kit/UpgradeRequired';
 import { FlashcardGallery } from './flashcards/FlashcardGallery';
+import { PanelGallery } from './flashcards/PanelGallery';
 import { PreviewGallery } from './flashcards/PreviewGallery';
 
 const Stack = ({ children }: { children: ReactNode }) => (
@@ -273,6 +274,7 @@ const Message = () => (
 export const sections: Record<string, ComponentType> = {
   flashcards: FlashcardGallery,
   previews: PreviewGallery,
+  panels: PanelGallery,
   texts: Texts,
   buttons: Buttons,
   switches: Switches,

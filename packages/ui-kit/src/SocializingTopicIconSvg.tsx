@@ -14,11 +14,7 @@ export const SocializingTopicIconSvg = (props: SvgProps) => (
     <Circle cx={23} cy={22} r={2.8} fill={palette.shark} />
     <Circle cx={37} cy={22} r={2.8} fill={palette.shark} />
     <Path d="M22 30q8 8 16 0" stroke={palette.shark} strokeWidth={3} strokeLinecap="round" />
-    <Path
-      d="M60 44v.01M47 56q9 5 16-2"
-      stroke={palette.shark}
-      strokeWidth={3}
-      strokeLinecap="round"
-    />
+    <Circle cx={61} cy={44} r={2.8} fill={palette.shark} />
+    <Path d="M47 56q9 5 16-2" stroke={palette.shark} strokeWidth={3} strokeLinecap="round" />
   </Svg>
 );

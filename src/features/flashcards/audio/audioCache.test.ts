@@ -78,7 +78,7 @@ test('three failed tries are enough', async () => {
 test('each recording of a session is fetched ahead once', () => {
   const items = [
     { type: 'MINIMAL_PAIR', word1_audio_url: '1', word2_audio_url: '2' },
-    { type: 'ALPHABET', word_audio_url: '3' },
+    { type: 'ALPHABET', letter_audio_url: '', word_audio_url: '3' },
     { type: 'PIC_TO_WORD', word_audio_url: '1' },
     { audio_url: '4', word_audio_url: '5' },
     { type: 'WORD_ORDER' },

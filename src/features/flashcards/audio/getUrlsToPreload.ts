@@ -18,5 +18,5 @@ const getUrls = (item: AudioFields): (string | undefined)[] => {
 
 /** The recordings of flashcards, definitions, sentences and words, each once. */
 export const getUrlsToPreload = (items: readonly object[]): string[] => [
-  ...new Set(items.flatMap((item) => getUrls(item).filter((url) => url !== undefined))),
+  ...new Set(items.flatMap(getUrls).filter((url): url is string => Boolean(url))),
 ];

@@ -1,13 +1,17 @@
 import type {
   AnyFlashcard,
   AnyFlashcardBack,
-  AnySentence,
   MinimalPairFlashcardDefinition,
   SentenceWord,
   Tag,
 } from '@tavrel/models';
 import { type GenderString, isGenderString } from '@tavrel/utils';
-import { type CardOrBack, isNonBootcampSentenceRecord, isWordRecord } from './cardRecords';
+import {
+  type CardOrBack,
+  isNonBootcampSentenceRecord,
+  isSentenceRecord,
+  isWordRecord,
+} from './cardRecords';
 import { getSentence, getSentenceWord, type Sentences } from './cardWords';
 import { isMinimalPairFlashcard, isMinimalPairFlashcardDefinition } from './recordGuards';
 
@@ -20,12 +24,11 @@ export const getWordText = (card: CardOrBack, sentences: Sentences): string | un
 export const getTranslation = (card: CardOrBack, sentences: Sentences): string | undefined =>
   isWordRecord(card) ? card.word_known_txt : getSentence(card, sentences)?.known_txt;
 
-/** What the translation is drawn from: a word's text or the whole sentence. */
-export const getTranslationProps = (
-  card: CardOrBack,
-  sentences: Sentences,
-): string | AnySentence | undefined =>
-  isWordRecord(card) ? card.word_known_txt : getSentence(card, sentences);
+/** What the translation is drawn from: a word's text or the record of the sentence. */
+export const getTranslationProps = (card: CardOrBack): string | CardOrBack | undefined => {
+  if (isWordRecord(card)) return card.word_known_txt;
+  return isSentenceRecord(card) ? card : undefined;
+};
 
 export const getWordReading = (
   card: AnyFlashcard | AnyFlashcardBack,

@@ -35,6 +35,7 @@ const styles = StyleSheet.create({
     fontSize: verticalScale(15),
     lineHeight: verticalScale(20),
     marginBottom: verticalScale(15),
+    marginTop: verticalScale(10),
   },
   word: {
     color: palette.black,

@@ -39,8 +39,8 @@ export const SentenceInfo = ({ sentence, word, shouldMatchExactText, isRTLLangua
 
 const styles = StyleSheet.create({
   column: { width: '100%' },
-  leftToRight: { flexDirection: 'row', marginRight: scale(48) },
-  rightToLeft: { flexDirection: 'row-reverse', marginLeft: scale(48) },
+  leftToRight: { marginRight: scale(48) },
+  rightToLeft: { marginLeft: scale(48) },
   gap: { height: 5 * scaleAmount },
   translation: {
     color: config.color_grey,
