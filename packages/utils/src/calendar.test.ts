@@ -1,20 +1,22 @@
 import {
-  brokenRRuleDateToDateTime,
-  dateTimeToRRuleSetString,
   formatISODateShort,
   getIn24HoursSchedulableTime,
   getIntersectionOfTimeSlots,
   getNextMonday,
   getNextWednesday,
-  getOverlappingEventEndDateTime,
-  getParsedRRuleSetAndTimezone,
   getStartingMondayOfThisWeek,
   isTimeInsideAnAvailableSlot,
-  isValidCalendarEventDate,
   time,
-  utcDateTimeToBrokenRRuleDate,
 } from '@tavrel/utils';
 import { DateTime, Settings } from 'luxon';
+import {
+  brokenRRuleDateToDateTime,
+  dateTimeToRRuleSetString,
+  getOverlappingEventEndDateTime,
+  getParsedRRuleSetAndTimezone,
+  isValidCalendarEventDate,
+  utcDateTimeToBrokenRRuleDate,
+} from './calendarEvents';
 
 const at = (text: string) => DateTime.fromISO(text, { zone: 'utc' });
 const short = (dateTime?: DateTime) => dateTime?.toUTC().toFormat('yyyy-MM-dd HH:mm');

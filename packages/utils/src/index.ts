@@ -1,4 +1,4 @@
-export * from './calendarEvents';
+// `calendarEvents` is imported by its path: it brings a library along that few screens need.
 export * from './capitalizedLearnTexts';
 export * from './createUGCSentenceWords';
 export * as DailyGoals from './DailyGoals';
