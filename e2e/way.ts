@@ -1,7 +1,7 @@
 import { mkdirSync, writeFileSync } from 'node:fs';
 import path from 'node:path';
 import { after, test } from 'node:test';
-import type { LanguagePairCode, UserLanguagePreferences } from '@tavrel/models';
+import type { LanguagePairCode, UserLanguagePreferences, UserPreferences } from '@tavrel/models';
 import { type Browser, type BrowserContext, chromium, type Page } from 'playwright-core';
 import { findBrowser } from '../dev/browser.mjs';
 import type { ControlState } from '../dev/local-cloud/control';
@@ -31,6 +31,7 @@ let browser: Promise<Browser> | undefined;
 interface LearnerOptions {
   pair?: LanguagePairCode;
   preferences?: Partial<UserLanguagePreferences>;
+  appPreferences?: Partial<UserPreferences>;
 }
 
 /** A phone with the app on it, and the cloud that it talks to. */
@@ -48,6 +49,8 @@ export class Phone {
 
   /** Starts the app, opened by a link where one is given. */
   async start(link?: string) {
+    // Nobody closes an app and opens it again faster; what it has just learned is kept by then.
+    if (this.page.url() !== 'about:blank') await this.page.waitForTimeout(1000);
     await this.page.goto(`${this.cloud.url}/${link ? `?link=${encodeURIComponent(link)}` : ''}`);
   }
 
@@ -68,7 +71,7 @@ export class Phone {
   }
 
   /** Starts the app for a new learner who has chosen a language and a level. */
-  async startAsLearner({ pair = 'en-US_es-MX', preferences }: LearnerOptions = {}) {
+  async startAsLearner({ pair = 'en-US_es-MX', preferences, appPreferences }: LearnerOptions = {}) {
     const learner = await this.cloud.signUp(undefined, PASSWORD);
     const { token } = learner;
     const call = (to: string, prefs: object) =>
@@ -76,6 +79,7 @@ export class Phone {
     await call('/preferences', {
       currentUserLanguageCode: pair,
       everUsedUserLanguageCodes: [pair],
+      ...appPreferences,
     });
     await call(`/${pair}/preferences`, { userLevel: 1, userLevelPronunciation: 3, ...preferences });
     await this.start();

@@ -2,9 +2,10 @@ import { StyleSheet } from 'react-native';
 import { MenuDotsSVG } from './drawings/MenuDotsSVG';
 import { scale } from './scaling';
 import { TouchableOpacity } from './TouchableOpacity';
+import { testIdProps } from './testIds';
 
 export const MenuButton = ({ onPress, color }: { onPress: () => void; color?: string }) => (
-  <TouchableOpacity onPress={onPress} style={styles.button}>
+  <TouchableOpacity onPress={onPress} style={styles.button} {...testIdProps('MenuButton')}>
     <MenuDotsSVG color={color} />
   </TouchableOpacity>
 );

@@ -37,6 +37,7 @@ const ConfirmationView = ({
     <StandardButton
       text={t('DELETE_FLASHCARD.confirmationButton')}
       backgroundColor={palette.flamingo}
+      fontSize={16}
       style={styles.deleteButton}
       onPress={onDelete}
     />

@@ -1,0 +1,45 @@
+import assert from 'node:assert/strict';
+import { type Phone, way } from './way';
+
+const startReview = async (phone: Phone) => {
+  await phone.startAsLearner({ appPreferences: { hasCompletedReviewOnboarding: true } });
+  await phone.seeHome();
+  await phone.tap('Review Flashcards');
+  await phone.tap('Review 12 Flashcards');
+  await phone.tap('See Answer');
+};
+
+const chooseFromMenu = async (phone: Phone, option: string) => {
+  await phone.page.getByRole('button', { name: 'MenuButton' }).click();
+  await phone.page.getByRole('menuitem', { name: option }).click();
+};
+
+const seeBack = (phone: Phone) => phone.see('See Question');
+
+way('A card is deleted when the service can, and stays when it cannot', async (phone) => {
+  await startReview(phone);
+  await phone.control({ failingPaths: [{ path: '/flashcards/', status: 500 }] });
+  await chooseFromMenu(phone, 'Delete Flashcard');
+  await phone.tap(/^Delete$/);
+  await phone.see('Something went wrong!');
+  await phone.tap('Close');
+  await seeBack(phone);
+  await phone.control({ failingPaths: [] });
+  await chooseFromMenu(phone, 'Delete Flashcard');
+  await phone.tap(/^Delete$/);
+  await phone.see('Flashcard has been deleted.');
+  await phone.see('See Answer');
+});
+
+way('An error in a card is reported', async (phone) => {
+  await startReview(phone);
+  await chooseFromMenu(phone, 'Report Error');
+  await phone.tap('Other');
+  await phone.page.getByPlaceholder('Please specify...').fill('The article is missing.');
+  await phone.tap('Submit');
+  await phone.gone('Submit');
+  await seeBack(phone);
+  const { body } = await phone.cloud.call('/control/events?kind=report');
+  const { comments, errorType } = body.events[0].properties;
+  assert.deepEqual([errorType, comments], ['OTHER', 'The article is missing.']);
+});
