@@ -30,7 +30,7 @@ export const leaveScreen = (): boolean => {
 export const navigationApi = {
   /** Returns to the route when it is on the stack already, else puts it on top. */
   navigate: (name: RouteName, params?: object): void => {
-    container('navigate').navigate({ name, params, pop: true } as never);
+    container('navigate').navigate<string>(name, params, { pop: true });
   },
   goBack: (): void => {
     container('go back');
@@ -38,7 +38,7 @@ export const navigationApi = {
   },
   goHomeAndResetRoot: (): void => {
     const ref = container('reset home root');
-    ref.navigate({ name: 'Home', params: undefined, pop: true } as never);
+    ref.navigate('Home', undefined, { pop: true });
     ref.reset({ index: 0, routes: [{ name: 'Home' }] });
   },
   getCurrentRoute: (): RouteRecord | undefined =>

@@ -193,6 +193,7 @@ test('a switch that fails, or ends after the learner has left, changes nothing',
   await settle();
   expect(pair()).toBeUndefined();
   expect(prefs().languagePreferences).toEqual({});
+  expect(analytics.track).not.toHaveBeenCalled();
   report.mockRestore();
 });
 
