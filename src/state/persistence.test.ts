@@ -72,7 +72,11 @@ const stored = {
   },
   reviewSession: {
     'en-US_fr-FR': null,
-    [german]: { allFlashcards: [{ id: '1' }], flashcards: [{ id: '1', wasAnsweredYet: true }] },
+    [german]: {
+      allFlashcards: [{ id: '1' }],
+      flashcards: [{ id: '1', wasAnsweredYet: true }],
+      currentState: 'reviewing',
+    },
   },
 };
 const oldAudio = {
@@ -91,7 +95,7 @@ const hasDurations = (state: RootState) =>
 const hasHistory = (state: RootState) =>
   expect(state.reviewSession).toEqual({
     'en-US_fr-FR': null,
-    [german]: { ...stored.reviewSession[german], flashcardHistory: [] },
+    [german]: { ...stored.reviewSession[german], flashcardHistory: [], currentState: 'idle' },
   });
 
 test.each<[number | undefined, object, ((state: RootState) => void)[]]>([

@@ -5,7 +5,7 @@ import type {
   LanguagePairCode,
 } from '@tavrel/models';
 import { resetApp } from './commonActions';
-import { createDynamicReducer } from './createDynamicReducer';
+import { createDynamicReducer, type Slice } from './createDynamicReducer';
 import { currentDateTime } from './dateTimes';
 
 export type ReviewAnswer = 'correct' | 'incorrect';
@@ -60,7 +60,20 @@ interface OfPair {
 
 const INITIAL_STATE: ReviewSessionState = {};
 
-export const reviewSessionReducer = createDynamicReducer<ReviewSessionState>('RS', INITIAL_STATE);
+/** The review that was on when the app was closed runs no more; its cards are still to review. */
+const endRunningReviews = (records: ReviewSessionState = {}): ReviewSessionState =>
+  Object.fromEntries(
+    Object.entries(records).map(([code, record]) => [
+      code,
+      record?.currentState === 'reviewing' ? { ...record, currentState: 'idle' } : record,
+    ]),
+  );
+
+export const reviewSessionReducer: Slice<ReviewSessionState> = createDynamicReducer(
+  'RS',
+  INITIAL_STATE,
+  (state, { reviewSession }) => ({ ...state, ...endRunningReviews(reviewSession) }),
+);
 reviewSessionReducer.createReducer(resetApp, () => INITIAL_STATE);
 
 const withRecord = (

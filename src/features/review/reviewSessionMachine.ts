@@ -221,7 +221,11 @@ export const reviewSessionMachine = machineSetup.createMachine({
         OPEN_CONTEXT_MENU: { target: 'contextMenuOpen', actions: 'selectCard' },
         CHANGE_IMAGE: { target: 'changingImage', actions: 'selectCard' },
         SEE_TRANSLATION: seeTranslation,
-        USER_WANTS_TO_END: 'userWantsToEnd',
+        USER_WANTS_TO_END: {
+          // Behind the pause card, the answer of a card that flies out would be lost.
+          guard: ({ context }) => !context.isSwipingOutFlashcard,
+          target: 'userWantsToEnd',
+        },
       },
     },
     minimalPairModal: {

@@ -38,11 +38,12 @@ export const useSwipeToAnswer = (options: Options) => {
     };
 
     const swipeOut = ({ dx, dy }: PanResponderGestureState) => {
-      const { send, ...values } = latest.current;
+      // It belongs to this card: the next one may be there when the animation ends.
+      const { onSubmitAnswer, send, ...values } = latest.current;
       send({ type: 'SET_IS_SWIPING_OUT', value: true });
       const target = translateFunction(dx, dy);
       swipeFlashcardOutAnimation({ ...values, target }).start(({ finished }) => {
-        if (finished) latest.current.onSubmitAnswer(target.x > 0 ? 'correct' : 'incorrect');
+        if (finished) onSubmitAnswer(target.x > 0 ? 'correct' : 'incorrect');
       });
       send({ type: 'SET_IS_SWIPING', isSwipingFlashcard: false });
     };

@@ -43,6 +43,7 @@ const start = async (params: Partial<ReviewSessionScreenParams> = {}) => {
         <Stack.Navigator screenOptions={{ headerShown: false, animation: 'none' }}>
           <Stack.Screen name="Review" component={Below} />
           <Stack.Screen name="ReviewSession" component={ReviewSessionScreen as never} />
+          <Stack.Screen name="FlashcardImagesSelector" component={Below} />
         </Stack.Navigator>
       </NavigationContainer>
     </Provider>,
@@ -73,6 +74,30 @@ test('a modal that was closed without a word brings the review back', async () =
   expect(state()).toBe('deleteFlashcardModal');
   act(() => modalApi.closeModal());
   expect(state()).toBe('reviewing');
+});
+
+test('a screen of the card menu that was left without a word brings the review back', async () => {
+  const { actorRef, state } = await start();
+  jest
+    .spyOn(navigationApi, 'navigate')
+    .mockImplementation((name, params) => navigation.navigate({ name, params } as never));
+  await act(async () => actorRef.send({ type: 'CHANGE_IMAGE', selectedCardOrCardBack: a }));
+  expect(navigation.getCurrentRoute()?.name).toBe('FlashcardImagesSelector');
+  expect(state()).toBe('changingImage');
+  await act(async () => navigation.goBack());
+  expect(state()).toBe('reviewing');
+});
+
+test('while a swiped card leaves, nothing can pause the review or grade another card', async () => {
+  const { actorRef, state } = await start();
+  act(() => {
+    actorRef.send({ type: 'FLIP_CARD_OVER' });
+    actorRef.send({ type: 'SET_IS_SWIPING_OUT', value: true });
+  });
+  fireEvent.press(screen.getByText('Pause'));
+  fireEvent.press(screen.getByLabelText('Correct'));
+  act(() => void pressBack());
+  expect([state(), actorRef.getSnapshot().context.reviewQueue.length]).toEqual(['reviewing', 2]);
 });
 
 test('a deletion that fails behind its closed modal brings the review back', async () => {

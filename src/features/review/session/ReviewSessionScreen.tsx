@@ -35,7 +35,7 @@ import type { LeaveCardTexts } from './LeaveCard';
 import { ReviewControls } from './ReviewControls';
 import { ReviewSessionBackButton } from './ReviewSessionBackButton';
 import { ReviewSessionUndoAndMenu } from './ReviewSessionUndoAndMenu';
-import { useKeepInStepWithModals } from './useKeepInStepWithModals';
+import { useKeepInStep } from './useKeepInStep';
 
 export interface ReviewSessionScreenParams {
   /** The session to show; whoever started it writes the answers down. */
@@ -72,6 +72,8 @@ const Session = ({
   const { flashcardHistory, hasShownBack, isSwipingFlashcard, reviewQueue, sentences } = context;
   const card = getNextCardInfo(reviewQueue)?.card;
   const isPaused = snapshot.matches('userWantsToEnd');
+  // The swiped card is answered only once it has left: until then nothing may change the queue.
+  const isCardMoving = isSwipingFlashcard || context.isSwipingOutFlashcard;
 
   const insets = useSafeAreaInsets();
   const isKeyboardVisible = useKeyboardVisible();
@@ -85,7 +87,7 @@ const Session = ({
   const areButtonsDisabled = useSelector(selectShouldDisableReviewButtonControls);
   const hasOnlySwipes = isSwipingEnabled && areButtonsDisabled;
 
-  useKeepInStepWithModals(actorRef, snapshot);
+  useKeepInStep(actorRef, snapshot);
 
   useEffect(() => {
     send({ type: 'START_REVIEW_SESSION', langPairCode, reviewSessionRef: actorRef, send });
@@ -120,7 +122,7 @@ const Session = ({
       <MainHeader
         backgroundColor={palette.white}
         BackButtonComponent={isMiniTrainerReviewSession ? undefined : ReviewSessionBackButton}
-        disabled={isSwipingFlashcard}
+        disabled={isCardMoving}
         routeName="ReviewSession"
         showBackButton={!isMiniTrainerReviewSession && !isPaused}
         text={t('REVIEW_TITLE')}
@@ -182,7 +184,7 @@ const Session = ({
         {isKeyboardVisible ? (
           <Pressable accessible={false} onPress={dismissKeyboard} style={StyleSheet.absoluteFill} />
         ) : null}
-        {isSwipingFlashcard || context.isSwipingOutFlashcard || isPaused ? null : (
+        {isCardMoving || isPaused ? null : (
           <KeyboardAvoidingView
             behavior="padding"
             keyboardVerticalOffset={MVS(160, 1.5)}
@@ -212,7 +214,7 @@ const Session = ({
             {
               marginBottom: insets.bottom,
               opacity: controlsOpacity,
-              pointerEvents: isSwipingFlashcard ? 'none' : 'auto',
+              pointerEvents: isCardMoving ? 'none' : 'auto',
             },
           ]}
         >

@@ -79,10 +79,19 @@ test('each start and each leaving brings up another tip; a pause is written down
   expect(new Set(tips).size).toBe(3);
 });
 
+test('a review that a link takes the learner away from runs no more', async () => {
+  const store = await start([a, b]);
+  fireEvent.press(await screen.findByText('Review 2 Flashcards'));
+  await act(async () => navigation.reset({ routes: [{ name: 'Home' }] }));
+  expect(selectReviewSessionStateForCurrentLanguage(store.getState())).toBe('idle');
+});
+
 test('a completion that fails loads a session at once', async () => {
   await start([a], [b]);
   fireEvent.press(await screen.findByText('Review 1 Flashcards'));
-  service.fail.reportReviewSessionCompletion = new Error('offline');
+  service.fail.reportReviewSessionCompletion = Object.assign(new Error('500 []: out of order'), {
+    name: 'ServiceError',
+  });
   await answerLastCard();
   expect(await screen.findByText('Review 1 Flashcards')).toBeTruthy();
 });

@@ -46,7 +46,11 @@ export const useReviewMachine = () => {
     };
     follow(review.getSnapshot());
     const subscription = review.subscribe(follow);
-    return () => subscription.unsubscribe();
+    return () => {
+      subscription.unsubscribe();
+      // A link or a notification may take the learner away from a running review.
+      if (current === 'reviewing') mirrorState('idle');
+    };
   }, [navigation, review]);
 
   return [snapshot, send] as const;

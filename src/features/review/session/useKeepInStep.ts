@@ -1,5 +1,5 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { useFocusEffect, useIsFocused } from '@react-navigation/native';
+import { useCallback, useEffect } from 'react';
 import { useModalApi } from '#/app-shell/modalApi';
 import { useBackButton } from '#/ui-kit/useBackButton';
 import {
@@ -8,8 +8,15 @@ import {
   type ReviewSessionSnapshot,
 } from '../reviewSessionMachine';
 
-/** Brings the session back to the card when its modal was closed without a word to it. */
-export const useKeepInStepWithModals = (
+/** What tells the session that the screen it has opened is gone. */
+const returns = {
+  addFlashcardsFromSentence: 'CLOSE_MODAL',
+  changingImage: 'ABORT_CHANGE_IMAGE',
+  viewingSentenceGrammar: 'CLOSE_SENTENCE_GRAMMAR',
+} as const;
+
+/** Brings the session back to the card when its modal or screen was closed without a word to it. */
+export const useKeepInStep = (
   session: ReviewSessionActorRef,
   snapshot: ReviewSessionSnapshot,
 ): void => {
@@ -22,6 +29,13 @@ export const useKeepInStepWithModals = (
   useEffect(() => {
     if (isWaitingForModal && !currentModal) session.send({ type: 'CLOSE_MODAL' });
   }, [currentModal, isWaitingForModal, session]);
+
+  useFocusEffect(
+    useCallback(() => {
+      const { value } = session.getSnapshot();
+      if (value in returns) session.send({ type: returns[value as keyof typeof returns] });
+    }, [session]),
+  );
 
   useBackButton(() => {
     if (!currentModal || !isFocused) return false;
