@@ -10,7 +10,9 @@ const out = resolve(root, 'dist/artwork');
 const [kind = 'drawings', part = ''] = process.argv.slice(2);
 
 const drawingNames = readdirSync(resolve(root, 'src/ui-kit/drawings'))
-  .filter((file) => file.endsWith('.tsx') && file !== 'PictureDrawing.tsx')
+  .filter(
+    (file) => file.endsWith('.tsx') && !['PictureDrawing.tsx', 'RoundFlag.tsx'].includes(file),
+  )
   .map((file) => basename(file, '.tsx'))
   .filter((name) => name.includes(part));
 
