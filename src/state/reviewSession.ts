@@ -61,9 +61,9 @@ interface OfPair {
 const INITIAL_STATE: ReviewSessionState = {};
 
 /** The review that was on when the app was closed runs no more; its cards are still to review. */
-const endRunningReviews = (records: ReviewSessionState = {}): ReviewSessionState =>
+const endRunningReviews = (records?: ReviewSessionState): ReviewSessionState =>
   Object.fromEntries(
-    Object.entries(records).map(([code, record]) => [
+    Object.entries(records ?? {}).map(([code, record]) => [
       code,
       record?.currentState === 'reviewing' ? { ...record, currentState: 'idle' } : record,
     ]),

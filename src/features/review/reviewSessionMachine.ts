@@ -1,8 +1,4 @@
-import {
-  type AnyFlashcard,
-  type AnySentence,
-  isAnySentenceWordSentenceWithSentenceWordStatus,
-} from '@tavrel/models';
+import { type AnySentence, isAnySentenceWordSentenceWithSentenceWordStatus } from '@tavrel/models';
 import {
   type ActorRefFrom,
   assign,
@@ -10,7 +6,6 @@ import {
   fromPromise,
   raise,
   type SnapshotFrom,
-  type Spawner,
   sendParent,
   setup,
 } from 'xstate';
@@ -33,60 +28,14 @@ import { fetchAddFlashcardsFromSentence } from './fetchAddFlashcardsFromSentence
 import { getReviewSessionModalForNextFlashcard } from './getReviewSessionModalForNextFlashcard';
 import { getTranslationForReviewModal } from './getTranslationForReviewModal';
 import { openReviewModal } from './openReviewModal';
-import { processAnswerToFlashcard, processUndoFlashcard } from './processAnswer';
-import { flashcardsToReviewQueue, getReviewQueueWithUpdatedImages } from './reviewQueue';
+import { answerHeadCard, removeDeleted, undoLastAnswer } from './queueChanges';
+import { getReviewQueueWithUpdatedImages } from './reviewQueue';
 import {
   type DeletionResult,
   initialReviewSessionContext,
   type ReviewSessionContext,
 } from './reviewSessionContext';
-import type { ReviewSessionEvent, SubmitAnswerEvent } from './reviewSessionEvents';
-
-/** A new head card starts on its front; one that is still swiped out finishes its way. */
-const resetFlashcardAfterQueueChange = (context: ReviewSessionContext): ReviewSessionContext => ({
-  ...initialReviewSessionContext,
-  floatingButtonsHeight: context.floatingButtonsHeight,
-  isSwipingOutFlashcard: context.isSwipingOutFlashcard,
-  flashcardHistory: context.flashcardHistory,
-  initialFlashcardHistorySize: context.initialFlashcardHistorySize,
-  hasModals: context.hasModals,
-  reviewQueue: context.reviewQueue,
-  reviewSessionRef: context.reviewSessionRef,
-  send: context.send,
-  sentences: context.sentences,
-  tags: context.tags,
-  modal: context.modal,
-});
-
-const answerHeadCard = (
-  context: ReviewSessionContext,
-  { answer, isMiniTrainerReviewSession }: SubmitAnswerEvent,
-) => {
-  const [card] = context.reviewQueue;
-  if (!card) throw new Error('Trying to submit answer on an empty review queue');
-  const result = processAnswerToFlashcard({ ...context, answer, card, isMiniTrainerReviewSession });
-  return resetFlashcardAfterQueueChange({ ...context, ...result });
-};
-
-const removeDeleted = (
-  context: ReviewSessionContext,
-  { deletedFlashcard, reviewQueue }: DeletionResult,
-) => {
-  const isBackOnly = reviewQueue.some(({ id }) => id === deletedFlashcard.id);
-  return resetFlashcardAfterQueueChange({
-    ...context,
-    reviewQueue,
-    flashcardHistory: [
-      ...context.flashcardHistory,
-      { flashcard: deletedFlashcard, isDeletion: true, ...(isBackOnly && { isBackOnly }) },
-    ],
-    modal: getReviewSessionModalForNextFlashcard({
-      hasModals: context.hasModals,
-      justAnsweredIncorrect: false,
-      reviewQueue,
-    }),
-  });
-};
+import type { ReviewSessionEvent } from './reviewSessionEvents';
 
 const machineSetup = setup({
   types: {
@@ -197,13 +146,7 @@ export const reviewSessionMachine = machineSetup.createMachine({
         },
         UNDO_ANSWER: {
           actions: [
-            assign(({ context }) =>
-              resetFlashcardAfterQueueChange({
-                ...context,
-                ...processUndoFlashcard(context),
-                modal: undefined,
-              }),
-            ),
+            assign(({ context }) => undoLastAnswer(context)),
             sendParent(({ event }) => event),
             'tellParentOfUpdate',
           ],
@@ -382,20 +325,3 @@ export const getIsReviewSessionStateModal = (snapshot: ReviewSessionSnapshot): b
   snapshot.matches('deleteFlashcardModal') ||
   snapshot.matches('reportErrorModal') ||
   snapshot.matches('viewTranslationModal');
-
-/** Starts a short practice run; give it the `spawn` of the machine that runs it. */
-export const spawnReviewSession = ({
-  flashcards,
-  sentences,
-  spawn,
-}: {
-  flashcards: readonly AnyFlashcard[];
-  sentences: AnySentence[];
-  // A spawner belongs to its own machine's actors, which differ from caller to caller.
-  // biome-ignore lint/suspicious/noExplicitAny: see above
-  spawn: Spawner<any>;
-}): ReviewSessionActorRef =>
-  spawn(reviewSessionMachine, {
-    id: 'reviewSession',
-    input: { reviewQueue: flashcardsToReviewQueue(flashcards), sentences },
-  });

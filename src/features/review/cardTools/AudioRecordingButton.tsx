@@ -12,7 +12,6 @@ import { config } from '#/ui-kit/config';
 import { AudioSVG } from '#/ui-kit/drawings/AudioSVG';
 import { MicrophoneFilledSVG } from '#/ui-kit/drawings/MicrophoneFilledSVG';
 import { MicrophoneSVG } from '#/ui-kit/drawings/MicrophoneSVG';
-import { TrashSVG } from '#/ui-kit/drawings/TrashSVG';
 import { palette } from '#/ui-kit/palette';
 import { CARD_TOOL_HEIGHT, CARD_TOOL_WIDTH } from './cardToolStyles';
 import {
@@ -20,6 +19,7 @@ import {
   min_audio_recording_duration_millis,
   noRecording,
 } from './createCardRecording';
+import { DeleteAnswerButton } from './DeleteAnswerButton';
 
 export type AudioRecordingButtonProps = {
   /** True until the answer was seen. */
@@ -108,14 +108,7 @@ export const AudioRecordingButton = ({ canDeleteRecording, isBack }: AudioRecord
         {renderPlayLabel()}
       </TouchableOpacity>
       {canDeleteRecording ? (
-        <TouchableOpacity
-          accessibilityLabel={t('DELETE_FLASHCARD.confirmationButton')}
-          accessibilityRole="button"
-          onPress={deleteRecording}
-          style={styles.delete}
-        >
-          <TrashSVG width={22} height={22} stroke={palette.white} />
-        </TouchableOpacity>
+        <DeleteAnswerButton onPress={deleteRecording} style={styles.delete} />
       ) : null}
     </View>
   );
@@ -149,14 +142,5 @@ const styles = StyleSheet.create({
     backgroundColor: palette.white,
     borderRadius: DISC_SIZE / 2,
   },
-  delete: {
-    position: 'absolute',
-    left: 0,
-    alignItems: 'center',
-    justifyContent: 'center',
-    width: CARD_TOOL_HEIGHT,
-    height: CARD_TOOL_HEIGHT,
-    backgroundColor: palette.black,
-    borderRadius: CARD_TOOL_HEIGHT / 2,
-  },
+  delete: { position: 'absolute', left: 0, borderRadius: CARD_TOOL_HEIGHT / 2 },
 });

@@ -1,12 +1,12 @@
 import { useEffect, useRef, useState } from 'react';
-import { StyleSheet, Text, TextInput, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, Text, TextInput, View } from 'react-native';
 import { t } from '#/app-shell/i18n';
 import { useKeyboardVisible } from '#/platform/keyboard';
 import { config } from '#/ui-kit/config';
-import { TrashSVG } from '#/ui-kit/drawings/TrashSVG';
 import { palette } from '#/ui-kit/palette';
 import { MVS } from '#/ui-kit/scaling';
 import { CARD_TOOL_HEIGHT, CARD_TOOL_WIDTH } from './cardToolStyles';
+import { DeleteAnswerButton } from './DeleteAnswerButton';
 import type { FlashcardTextInputSnapshot } from './flashcardTextInputMachine';
 
 export type FlashcardTextInputButtonProps = {
@@ -45,16 +45,7 @@ export const FlashcardTextInputButton = ({
   };
   return (
     <View style={styles.box}>
-      {isDeletable ? (
-        <TouchableOpacity
-          accessibilityLabel={t('DELETE_FLASHCARD.confirmationButton')}
-          accessibilityRole="button"
-          onPress={deleteAnswer}
-          style={styles.delete}
-        >
-          <TrashSVG width={22} height={22} stroke={palette.white} />
-        </TouchableOpacity>
-      ) : null}
+      {isDeletable ? <DeleteAnswerButton onPress={deleteAnswer} style={styles.delete} /> : null}
       <View style={styles.field}>
         {/* A text of the same look gives the field its height, which grows with the lines. */}
         <Text aria-hidden style={[styles.text, styles.measure]}>
@@ -102,14 +93,7 @@ const styles = StyleSheet.create({
     backgroundColor: palette.light_blue,
     borderRadius: 14,
   },
-  delete: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    width: CARD_TOOL_HEIGHT,
-    height: CARD_TOOL_HEIGHT,
-    backgroundColor: palette.black,
-    borderRadius: 14,
-  },
+  delete: { borderRadius: 14 },
   field: { flex: 1 },
   text: {
     paddingHorizontal: 12,
