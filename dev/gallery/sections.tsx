@@ -23,6 +23,7 @@ import { LanguageTabs } from '#/ui-kit/LanguageTabs';
 import { ListItem, ListItemTextStyle } from '#/ui-kit/ListItem';
 import { LoadingCover } from '#/ui-kit/LoadingCover';
 import { LoadMoreButton } from '#/ui-kit/LoadMoreButton';
+import { animationNames, LottieAnimation } from '#/ui-kit/LottieAnimation';
 import { MainHeader } from '#/ui-kit/MainHeader';
 import { MediumAndBoldText } from '#/ui-kit/MediumAndBoldText';
 import { palette } from '#/ui-kit/palette';
@@ -255,6 +256,21 @@ const Icons = () => (
   </View>
 );
 
+const Animations = () => (
+  <View style={[styles.stack, styles.row]}>
+    {animationNames.map((name) => (
+      <LottieAnimation
+        key={name}
+        animation={name}
+        autoplay
+        loop
+        width={100}
+        style={styles.animation}
+      />
+    ))}
+  </View>
+);
+
 const Upgrade = () => (
   <View style={{ height: config.device_height }}>
     <UpgradeRequired />
@@ -282,12 +298,14 @@ export const sections: Record<string, ComponentType> = {
   fields: Fields,
   cards: Cards,
   loaders: Loaders,
+  animations: Animations,
   icons: Icons,
   upgrade: Upgrade,
   message: Message,
 };
 
 const styles = StyleSheet.create({
+  animation: { backgroundColor: palette.grey_300 },
   stack: { padding: 16, gap: 12 },
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 16 },
 });

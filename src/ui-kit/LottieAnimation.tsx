@@ -38,6 +38,7 @@ const animations = {
 } satisfies Record<string, Source>;
 
 export type AnimationName = keyof typeof animations;
+export const animationNames = Object.keys(animations) as AnimationName[];
 
 type Props = {
   animation: AnimationName;
