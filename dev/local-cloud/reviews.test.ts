@@ -31,6 +31,7 @@ const startLearner = async () => {
   };
   return {
     call,
+    token,
     wait: (days: number) => {
       now += days * 24 * 3600 * 1000;
     },
@@ -82,6 +83,17 @@ test('answers move cards on, an undo brings them back, and a deletion is for goo
     due = await review();
   }
   expect(seen.has(first.id) && seen.has(second.id)).toBe(true);
+});
+
+test('an answer that is sent again counts once', async () => {
+  const { call, review, token } = await startLearner();
+  const [card] = (await review()) as [Card];
+  const body = { answer: 'correct', shouldUpdate: true, local_time: '2024-05-01T09:30:00.000Z' };
+  for (let time = 0; time < 2; time++) {
+    await cloud.call(`/api/v1/en-US_es-MX/flashcards/${card.id}/answer`, { token, body });
+  }
+  const { body: answer } = await call('GET', '/flashcards/scheduling', { 'ids[]': card.id });
+  expect(answer.data).toMatchObject([{ next_scheduled: '2024-05-02' }]);
 });
 
 test('what a learner makes comes next, with the pictures chosen for it', async () => {

@@ -21,13 +21,14 @@ export class TestCloud {
   private readonly dataFolder = mkdtempSync(path.join(tmpdir(), 'tavrel-cloud-'));
   url = '';
 
+  /** Started again, it has the address that the app knows. */
   async start() {
     const child = spawn(process.execPath, ['--import', 'tsx', 'dev/local-cloud/main.ts'], {
       cwd: root,
       env: {
         ...process.env,
         TAVREL_DATA: this.dataFolder,
-        TAVREL_PORT: '0',
+        TAVREL_PORT: this.url ? new URL(this.url).port : '0',
         TAVREL_HOST: '127.0.0.1',
       },
       stdio: ['ignore', 'pipe', 'inherit'],

@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { keepDeliveringReviewMessages } from '#/features/review/answerRequests';
 import { onAppStateChange } from '#/platform/appLifecycle';
 import { log } from '#/services/log';
 import { getSanitizedState, persistor } from '#/state/store';
@@ -21,6 +22,7 @@ export const App = () => {
   }, []);
   useEffect(listenToOpenedPushes, []);
   useEffect(followAppState, []);
+  useEffect(keepDeliveringReviewMessages, []);
 
   return (
     <>

@@ -1,3 +1,4 @@
+import { addBackHandler } from './backPress';
 import { pageOrigin } from './pageSettings';
 
 export const returnAddress = (_scheme: string): string => `${pageOrigin}/signed-in.html`;
@@ -32,16 +33,14 @@ export const openHostedPage = (url: string, returnsTo: string): Promise<string |
     page.src = url;
 
     const finish = (address?: string) => {
-      window.removeEventListener('keydown', onKeyDown, true);
+      stopCatchingBack();
       sheet.remove();
       resolve(address);
     };
-    const onKeyDown = (event: KeyboardEvent) => {
-      if (event.key !== 'Escape') return;
-      // The screen beneath must not take it for a back press of its own.
-      event.stopImmediatePropagation();
+    const stopCatchingBack = addBackHandler(() => {
       finish();
-    };
+      return true;
+    });
 
     page.addEventListener('load', () => {
       let address: string | undefined;
@@ -54,7 +53,6 @@ export const openHostedPage = (url: string, returnsTo: string): Promise<string |
       if (address?.split('?')[0] === returnsTo) finish(address);
     });
     close.addEventListener('click', () => finish());
-    window.addEventListener('keydown', onKeyDown, true);
 
     bar.append(close);
     sheet.append(bar, page);

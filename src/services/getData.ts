@@ -138,7 +138,7 @@ export const getData = async (
   const baseUrl = firebaseApp.getRemoteConfigString('apiEndpoint') || buildSettings.API_ENDPOINT;
   const sent = { ...payload };
   await refreshExpiredToken();
-  sent.local_time = currentDateTime();
+  sent.local_time ??= currentDateTime();
   const url = baseUrl + fillPath(path, sent);
   const hasLoggedOut = watchForLogOut();
   const headers = getHttpHeaders(verb);

@@ -232,7 +232,7 @@ export const createCoachingErrorReport = createEndpoint<{
   comments?: string;
   errorType: string;
 }>(forPair(PATH.COACHING_ERROR_REPORT), 'POST', true);
-export const reportReviewSessionCompletion = createEndpoint(
+export const reportReviewSessionCompletion = createEndpoint<OfPair & { local_time: string }>(
   forPair(PATH.FLASHCARDS_REVIEW_SESSION_COMPLETED),
   'POST',
   true,

@@ -18,6 +18,7 @@ test('a log-out empties all slices but those that belong to the device', () => {
     'codePush',
     'firebaseState',
     'realTimeConfig',
+    'reviewOutbox',
     'secure',
     'sequentialScreen',
   ]);

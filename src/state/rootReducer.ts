@@ -33,6 +33,7 @@ import { preferencesReducer } from './preferences';
 import type { PreferencesState } from './preferencesState';
 import { type ProgressReportsState, progressReportsReducer } from './progressReports';
 import { restorable } from './restorable';
+import { type ReviewOutboxState, reviewOutboxReducer } from './reviewOutbox';
 import { type ReviewSessionState, reviewSessionReducer } from './reviewSession';
 import { userAppDataReducer } from './userAppData';
 import { type UserProgressState, userProgressReducer } from './userProgress';
@@ -61,6 +62,7 @@ export interface RootState {
   progressReports: ProgressReportsState;
   quickChats: QuickChatsState;
   realTimeConfig: RealTimeConfig;
+  reviewOutbox: ReviewOutboxState;
   reviewSession: ReviewSessionState;
   secure: CredentialsState;
   sequentialScreen: SequentialScreenState;
@@ -91,6 +93,7 @@ const slices: { [Key in keyof RootState]: Slice<RootState[Key]> } = {
   progressReports: progressReportsReducer,
   quickChats: quickChatsReducer,
   realTimeConfig: realTimeConfigReducer,
+  reviewOutbox: reviewOutboxReducer,
   reviewSession: reviewSessionReducer,
   secure: credentialsReducer,
   sequentialScreen: sequentialScreenReducer,

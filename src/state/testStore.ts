@@ -4,7 +4,7 @@ import { resetApp } from './commonActions';
 import type { Action } from './createDynamicReducer';
 import { createLogicMiddleware, type Logic } from './logic';
 import { rootReducer } from './rootReducer';
-import { createStore } from './store';
+import { createPersistor, createStore } from './store';
 
 /** A new store of the whole app, without stored copies. `seen` lists what reached the reducers. */
 export const startAppStore = (logics: readonly Logic[] = []) => {
@@ -16,6 +16,7 @@ export const startAppStore = (logics: readonly Logic[] = []) => {
     },
     applyMiddleware(thunk, createLogicMiddleware(logics, resetApp.type)),
   );
+  createPersistor(store, []);
   seen.length = 0;
   return { store, seen };
 };

@@ -42,6 +42,8 @@ const addEvent = async ({ store, params }: ServiceContext, event: StoredCard['ev
   const cards = cardsOf({ store });
   const card = cards.get(params.id!);
   if (!card) throw new HttpError(404, 'There is no such flashcard.');
+  // The app sends again what it has had no answer to.
+  if (card.events.some(({ at, kind }) => at === event.at && kind === event.kind)) return;
   await cards.set(card.id, { ...card, events: [...card.events, event] });
 };
 

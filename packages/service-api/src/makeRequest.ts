@@ -11,6 +11,8 @@ export type ServiceRequest = {
   /** A path with ":name" segments, which `payload` and `langPairCode` fill. */
   endpoint: string;
   langPairCode?: LanguagePairCode;
+  /** When the learner did what is reported, if that was before now. */
+  localTime?: string;
   method: 'GET' | 'POST';
   payload?: Payload;
 };
@@ -49,14 +51,14 @@ type Attempt = { correlationId: string; payload: Payload };
 
 /** `attempt.payload` loses its path parameters on the way; error records show what is left of it. */
 const innerMakeRequest = async (
-  { endpoint, langPairCode, method }: ServiceRequest,
+  { endpoint, langPairCode, localTime, method }: ServiceRequest,
   { correlationId, payload }: Attempt,
 ): Promise<unknown> => {
   const { apiUrl, userAgent } = getServiceApiConfig();
   let response: Awaited<ReturnType<typeof send>> = {};
   try {
     const path = fillPathFromPayload(endpoint, payload, langPairCode);
-    const sent = { ...payload, local_time: toISOWithOffset(DateTime.local()) };
+    const sent = { ...payload, local_time: localTime ?? toISOWithOffset(DateTime.local()) };
     const token = await getUpdatedAuthorizationToken();
     const isPost = method === 'POST';
     response = await send({

@@ -1,12 +1,92 @@
 import type { LanguagePairCode } from '@tavrel/models';
+import { getErrorMessage } from '@tavrel/utils';
 import { invokeInServer } from '#/services/serviceClient';
+import { currentDateTime } from '#/state/dateTimes';
+import {
+  keepReviewMessage,
+  type ReviewMessage,
+  reviewMessageDelivered,
+} from '#/state/reviewOutbox';
 import type { ReviewAnswer } from '#/state/reviewSession';
+import { persistor, store } from '#/state/store';
 import { withTimeLimit } from '#/state/withTimeLimit';
+import { acceptNotFoundError } from './notFoundErrors';
+import { reportServerReviewSessionCompletion } from './reportReviewCompletion';
 
 /** A request that hangs must not keep the learner from the result. */
 const LONGEST_WAIT_MS = 20_000;
+const TRY_AGAIN_MS = 10_000;
 
-let pending: Promise<unknown>[] = [];
+const send = (message: ReviewMessage): Promise<void> => {
+  const { at, langPairCode } = message;
+  if (message.kind === 'completion') return reportServerReviewSessionCompletion(message);
+  const params = { id: message.cardId, langPairCode, localTime: at };
+  if (message.kind === 'undo') return invokeInServer('undoFlashcardAnswer', { params });
+  const { answer, shouldUpdate } = message;
+  return invokeInServer('submitFlashcardAnswer', { params: { ...params, answer, shouldUpdate } });
+};
+
+/** What a message is about; a completion is about no card. */
+const subjectOf = (message: ReviewMessage) =>
+  message.kind === 'completion' ? undefined : message.cardId;
+
+const getWaiting = () => {
+  const { reviewOutbox, secure } = store.getState();
+  return reviewOutbox.messages.filter(({ userID }) => userID === secure.userID);
+};
+
+const deliverInOrder = async (subject: string | undefined) => {
+  for (;;) {
+    const message = getWaiting().find((waiting) => subjectOf(waiting) === subject);
+    if (!message) return;
+    // A phone that forgot the answer would ask for the card again, and the service count it twice.
+    await persistor.flush();
+    // A card that was deleted meanwhile takes no answer any more.
+    await withTimeLimit(acceptNotFoundError(send(message)), LONGEST_WAIT_MS);
+    store.dispatch(reviewMessageDelivered(message));
+  }
+};
+
+const underWay = new Map<string | undefined, Promise<void>>();
+
+const deliverAbout = (subject: string | undefined): Promise<void> => {
+  const delivery =
+    underWay.get(subject) ??
+    deliverInOrder(subject)
+      .catch((error) => {
+        console.warn('The service will hear of a review later:', getErrorMessage(error));
+      })
+      .finally(() => underWay.delete(subject));
+  underWay.set(subject, delivery);
+  return delivery;
+};
+
+/** Resolves when all that waits has reached the service, or failed to and waits on. */
+export const deliverReviewMessages = async (): Promise<void> => {
+  const cards = new Set(getWaiting().flatMap((message) => subjectOf(message) ?? []));
+  await Promise.all([...cards].map(deliverAbout));
+  await deliverAbout(undefined);
+};
+
+/** Answers the function that ends it. */
+export const keepDeliveringReviewMessages = (): (() => void) => {
+  void deliverReviewMessages();
+  const timer = setInterval(deliverReviewMessages, TRY_AGAIN_MS);
+  return () => clearInterval(timer);
+};
+
+/** The message is kept on the phone until the service has it. */
+export const keepForServer = (message: ReviewMessage): void => {
+  const { userID } = store.getState().secure;
+  store.dispatch(keepReviewMessage({ ...message, userID }));
+};
+
+let pending: Promise<void>[] = [];
+
+const post = (message: ReviewMessage) => {
+  keepForServer(message);
+  pending.push(deliverReviewMessages());
+};
 
 /** Posts an answer; nobody waits for it before the session is over. */
 export const answerFlashcardInServer = ({
@@ -19,19 +99,27 @@ export const answerFlashcardInServer = ({
   card: { id: string };
   langPairCode: LanguagePairCode;
   shouldUpdate: boolean;
-}): void => {
-  const params = { answer, id: card.id, langPairCode, shouldUpdate };
-  const request = invokeInServer('submitFlashcardAnswer', { params }).catch((error) => {
-    console.warn('An answer did not reach the service', error);
+}): void =>
+  post({
+    kind: 'answer',
+    answer,
+    at: currentDateTime(),
+    cardId: card.id,
+    langPairCode,
+    shouldUpdate,
   });
-  pending.push(request);
-};
+
+export const undoFlashcardAnswerInServer = ({
+  card,
+  langPairCode,
+}: {
+  card: { id: string };
+  langPairCode: LanguagePairCode;
+}): void => post({ kind: 'undo', at: currentDateTime(), cardId: card.id, langPairCode });
 
 /** Resolves when every answer given so far has reached the service, or failed to. */
 export const finishReviewSession = async (): Promise<void> => {
-  await withTimeLimit(Promise.all(pending), LONGEST_WAIT_MS).catch((error) => {
-    console.warn('Some answers are still on their way', error);
-  });
+  await Promise.all(pending);
 };
 
 export const clearAnswerFlashcardPromises = (): void => {

@@ -1,3 +1,4 @@
+import type { LanguagePairCode } from '@tavrel/models';
 import { getErrorMessage } from '@tavrel/utils';
 import { trackReviewSessionCompleted } from '#/features/flashcards/card/reviewTrackers';
 import { log } from '#/services/log';
@@ -6,7 +7,8 @@ import { selectUserLanguagePairCode } from '#/state/preferencesSelectors';
 import { type ReviewSessionRecord, reviewSessionCompleted } from '#/state/reviewSession';
 import { store } from '#/state/store';
 import { withTimeLimit } from '#/state/withTimeLimit';
-import { finishReviewSession } from './answerRequests';
+import { finishReviewSession, keepForServer } from './answerRequests';
+import { isServiceError } from './notFoundErrors';
 import {
   reportServerReviewSessionCompletion,
   reportServerReviewSessionCompletionStats,
@@ -28,6 +30,17 @@ export interface CompletedReview {
 /** The learner waits behind a spinner without a way back, so no call may take for ever. */
 const LONGEST_WAIT_MS = 30_000;
 
+/** Without a connection the report waits, like the answers before it: the learner has done the work. */
+const reportCompletion = async (langPairCode: LanguagePairCode) => {
+  const report = { at: currentDateTime(), langPairCode };
+  try {
+    await withTimeLimit(reportServerReviewSessionCompletion(report), LONGEST_WAIT_MS);
+  } catch (error) {
+    if (isServiceError(error)) throw error;
+    keepForServer({ kind: 'completion', ...report });
+  }
+};
+
 /** The service has taken the completion by now: what fails here must not cost the learner the day. */
 const loadNextSession = () =>
   withTimeLimit(retrieveReviewSession({ forceReload: true }), LONGEST_WAIT_MS).catch((error) => {
@@ -48,7 +61,7 @@ export const completeReview = async ({
   const hasReviewedSome = totalFlashcards > 0;
 
   await finishReviewSession();
-  await withTimeLimit(reportServerReviewSessionCompletion(), LONGEST_WAIT_MS);
+  await reportCompletion(langPairCode);
   const reviewSession = await loadNextSession();
 
   store.dispatch(

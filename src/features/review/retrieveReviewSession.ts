@@ -3,6 +3,7 @@ import { invokeInServer } from '#/services/serviceClient';
 import { selectUserLanguagePairCode } from '#/state/preferencesSelectors';
 import { fetchReviewSessionSucceeded, type ReviewSessionRecord } from '#/state/reviewSession';
 import { store } from '#/state/store';
+import { deliverReviewMessages } from './answerRequests';
 import { fetchLanguageModule } from './fetchLanguageModule';
 import { acceptNotFoundError } from './notFoundErrors';
 import { preloadImagesAndUrlsForReviewSession } from './preloadReviewMedia';
@@ -17,6 +18,8 @@ import { selectGetCachedReviewSession } from './reviewSessionSelectors';
 export const getNewReviewSession = async (
   languageModule: LanguageModule,
 ): Promise<ReviewSessionRecord | undefined> => {
+  // Else the service would hand out again what was answered without a connection.
+  await deliverReviewMessages();
   const params = { langPairCode: languageModule.code };
   const data = await acceptNotFoundError(invokeInServer('createReviewSession', { params }));
   const record = data && toReviewSession(languageModule, data);

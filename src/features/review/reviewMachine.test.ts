@@ -2,8 +2,10 @@ import { createActor } from 'xstate';
 import { modalApi } from '#/app-shell/modalApi';
 import { navigationApi } from '#/app-shell/navigationApi';
 import { analytics } from '#/services/analytics';
+import { clearTokens, setUserID } from '#/services/credentials';
 import type { SessionFlashcard } from '#/state/reviewSession';
 import { SnackbarAPI } from '#/ui-kit/SnackbarAPI';
+import { deliverReviewMessages, finishReviewSession } from './answerRequests';
 import { reviewMachine } from './reviewMachine';
 import { a, b, c, pair, reach, sampleCard, service, startReviewStore } from './reviewTestBed';
 
@@ -25,6 +27,13 @@ const openReview = async () => {
   await reach(actor, 'ready');
   return actor;
 };
+
+const sentAbout = (cardId: string) =>
+  service.calls.flatMap(([name, params]) => {
+    const { id, shouldUpdate = '' } = (params ?? {}) as { id?: string; shouldUpdate?: boolean };
+    return id === cardId ? `${name} ${shouldUpdate}`.trim() : [];
+  });
+
 type Review = Awaited<ReturnType<typeof openReview>>;
 
 /** The session screen: it starts the session and sends what the learner does. */
@@ -70,7 +79,7 @@ test('a review from its first card to the next session', async () => {
 
   const sent = (id: string, given: string, shouldUpdate: boolean) => [
     'submitFlashcardAnswer',
-    { answer: given, id, langPairCode: pair, shouldUpdate },
+    { answer: given, id, langPairCode: pair, localTime: expect.any(String), shouldUpdate },
   ];
   const stats = {
     answeredCorrectFlashcards: 2,
@@ -111,16 +120,10 @@ test('an undone answer brings its card back, and the next answer counts as its f
   answer('correct');
   undo();
   expect(queue()).toBe('bc');
-  const sent = service.calls.slice(1).map(([name, params]) => {
-    const { id, shouldUpdate } = params as { id: string; shouldUpdate?: boolean };
-    return `${name} ${id} ${shouldUpdate ?? ''}`.trim();
-  });
-  expect(sent).toEqual([
-    'submitFlashcardAnswer a true',
-    'undoFlashcardAnswer a',
-    'submitFlashcardAnswer a true',
-    'submitFlashcardAnswer b true',
-    'undoFlashcardAnswer b',
+  await finishReviewSession();
+  expect([sentAbout('a'), sentAbout('b')]).toEqual([
+    ['submitFlashcardAnswer true', 'undoFlashcardAnswer', 'submitFlashcardAnswer true'],
+    ['submitFlashcardAnswer true', 'undoFlashcardAnswer'],
   ]);
 });
 
@@ -147,19 +150,58 @@ test('a paused session goes on where it stopped, without asking for another', as
   expect(store.getState().reviewSession[pair]!.allFlashcards).toHaveLength(3);
 });
 
+const noConnection = new Error('no connection');
+const refusal = Object.assign(new Error('500 []: out of order'), { name: 'ServiceError' });
+
 test.each([
-  ['the next session', 'createReviewSession', 'progressModal', true],
-  ['the completion', 'reportReviewSessionCompletion', 'idle', false],
-  ['an answer', 'submitFlashcardAnswer', 'progressModal', true],
-])('a failure of %s', async (_, call, state, isCompleted) => {
+  ['the next session', 'createReviewSession', noConnection, 'progressModal', true],
+  ['the completion', 'reportReviewSessionCompletion', noConnection, 'progressModal', true],
+  ['the completion by the service', 'reportReviewSessionCompletion', refusal, 'idle', false],
+  ['an answer', 'submitFlashcardAnswer', noConnection, 'progressModal', true],
+])('a failure of %s', async (_, call, failure, state, isCompleted) => {
   const warn = jest.spyOn(console, 'warn').mockImplementation();
   const { seen } = startReviewStore([a], [b]);
   const review = await openReview();
   const { answer } = startSession(review);
-  service.fail[call] = new Error('no connection');
+  service.fail[call] = failure;
   answer('correct');
   await reach(review, state);
   expect(seen.some(({ type }) => type.endsWith('REVIEW_SESSION_COMPLETED'))).toBe(isCompleted);
+  warn.mockRestore();
+});
+
+test('what is done without a connection arrives later, once and in order, for its learner', async () => {
+  const warn = jest.spyOn(console, 'warn').mockImplementation();
+  const { store } = startReviewStore([a, b], []);
+  const review = await openReview();
+  const { answer, undo } = startSession(review);
+  for (const call of [
+    'submitFlashcardAnswer',
+    'undoFlashcardAnswer',
+    'reportReviewSessionCompletion',
+    'createReviewSession',
+  ]) {
+    service.fail[call] = noConnection;
+  }
+  answer('incorrect');
+  undo();
+  answer('correct');
+  answer('correct');
+  await reach(review, 'progressModal');
+  service.calls.length = 0;
+  service.fail = {};
+  store.dispatch(setUserID({ userID: 'somebody else' }));
+  await deliverReviewMessages();
+  expect(service.calls).toEqual([]);
+
+  store.dispatch(clearTokens());
+  await deliverReviewMessages();
+  await deliverReviewMessages();
+  expect([sentAbout('a'), sentAbout('b')]).toEqual([
+    ['submitFlashcardAnswer true', 'undoFlashcardAnswer', 'submitFlashcardAnswer true'],
+    ['submitFlashcardAnswer true'],
+  ]);
+  expect(service.calls.slice(4)).toEqual([['reportReviewSessionCompletion']]);
   warn.mockRestore();
 });
 

@@ -3,7 +3,6 @@ import { t } from '#/app-shell/i18n';
 import { navigationApi } from '#/app-shell/navigationApi';
 import { trackCoachingFlashcardReviewed } from '#/features/flashcards/card/reviewTrackers';
 import { isAnyBootcampSentenceFlashcard } from '#/features/flashcards/content/recordGuards';
-import { bug } from '#/services/debugTrace';
 import { selectUserLanguagePairCode } from '#/state/preferencesSelectors';
 import {
   leftReviewSessionEarly,
@@ -40,11 +39,6 @@ const submitAnswer = (event: Extract<ReviewEvent, { type: 'SUBMIT_ANSWER' }>) =>
     throw new Error('Missing required parameter shouldUpdate');
   }
   submitFlashcardAnswer(event);
-};
-
-/** The learner's own record has taken the answer back already; a lost request shows in nothing. */
-const undoAnswer = ({ flashcard }: Extract<ReviewEvent, { type: 'UNDO_ANSWER' }>) => {
-  undoFlashcardAnswer(flashcard).catch(bug);
 };
 
 /** So that a paused session goes on where it stopped. */
@@ -167,7 +161,7 @@ export const reviewMachine = setup({
             trackBootcampFlashcardReviewed(event.card, context.sessionData);
           },
         },
-        UNDO_ANSWER: { actions: ({ event }) => undoAnswer(event) },
+        UNDO_ANSWER: { actions: ({ event }) => undoFlashcardAnswer(event.flashcard) },
         SESSION_UPDATED: { actions: ({ event }) => updateSessionInStore(event) },
         COMPLETE_REVIEW_SESSION: 'saving',
         ABANDON_REVIEW_SESSION: {

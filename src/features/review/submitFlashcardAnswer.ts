@@ -1,10 +1,9 @@
 import { getErrorMessage } from '@tavrel/utils';
 import { log } from '#/services/log';
-import { invokeInServer } from '#/services/serviceClient';
 import { selectUserLanguagePairCode } from '#/state/preferencesSelectors';
 import { flashcardAnswered, type ReviewAnswer, type SessionFlashcard } from '#/state/reviewSession';
 import { store } from '#/state/store';
-import { answerFlashcardInServer } from './answerRequests';
+import { answerFlashcardInServer, undoFlashcardAnswerInServer } from './answerRequests';
 import type { AnswerMethod } from './reviewSessionEvents';
 
 interface GivenAnswer {
@@ -34,8 +33,8 @@ export const submitFlashcardAnswer = ({
   }
 };
 
-export const undoFlashcardAnswer = async ({ id }: { id: string }): Promise<void> => {
+export const undoFlashcardAnswer = (card: { id: string }): void => {
   const langPairCode = selectUserLanguagePairCode(store.getState());
   if (!langPairCode) throw new Error('Lang pair code not found');
-  await invokeInServer('undoFlashcardAnswer', { params: { id, langPairCode } });
+  undoFlashcardAnswerInServer({ card, langPairCode });
 };

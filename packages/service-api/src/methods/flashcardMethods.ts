@@ -15,6 +15,7 @@ import { makeRequestWithoutResponse, makeRequestWithResponse } from '../makeRequ
 import { parseWith } from '../parseWith';
 
 type ForPair = { langPairCode: LanguagePairCode };
+type AtTime = { localTime?: string };
 
 export const flashcardMethods = {
   createFlashcardsFromCustomSentence: ({
@@ -112,17 +113,20 @@ export const flashcardMethods = {
     answer,
     id,
     langPairCode,
+    localTime,
     shouldUpdate,
-  }: ForPair & { answer: ReviewAnswerResult; id: string; shouldUpdate: boolean }) =>
+  }: ForPair & AtTime & { answer: ReviewAnswerResult; id: string; shouldUpdate: boolean }) =>
     makeRequestWithoutResponse({
       endpoint: PATH.LANGUAGE_PREFIX + PATH.FLASHCARDS_SUBMIT_ANSWER,
+      localTime,
       method: 'POST',
       payload: { answer, id, langPairCode, shouldUpdate },
     }),
 
-  undoFlashcardAnswer: ({ id, langPairCode }: ForPair & { id: string }) =>
+  undoFlashcardAnswer: ({ id, langPairCode, localTime }: ForPair & AtTime & { id: string }) =>
     makeRequestWithoutResponse({
       endpoint: PATH.LANGUAGE_PREFIX + PATH.FLASHCARDS_UNDO_ANSWER,
+      localTime,
       method: 'POST',
       payload: { id, langPairCode },
     }),
