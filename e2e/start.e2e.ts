@@ -1,3 +1,5 @@
+import assert from 'node:assert/strict';
+import type { Response } from 'playwright-core';
 import { way } from './way';
 
 way('A first start shows the splash, then the welcome page', async (phone) => {
@@ -5,6 +7,20 @@ way('A first start shows the splash, then the welcome page', async (phone) => {
   await phone.start();
   await phone.page.locator('#root svg').first().waitFor();
   await phone.seeWelcome();
+});
+
+way('The welcome page brings no animations, and few pictures', async (phone) => {
+  const answers: Response[] = [];
+  phone.page.on('response', (answer) => answers.push(answer));
+  await phone.start();
+  await phone.seeWelcome();
+  const bodiesOf = (type: string) =>
+    Promise.all(
+      answers.filter((answer) => answer.request().resourceType() === type).map((it) => it.body()),
+    );
+  const scripts = Buffer.concat(await bodiesOf('script'));
+  assert.ok(scripts.length > 0 && !scripts.includes('nm:"building_something"'));
+  assert.ok(Buffer.concat(await bodiesOf('image')).length < 200_000);
 });
 
 way('A learner with a language and a level comes home, also after a restart', async (phone) => {
