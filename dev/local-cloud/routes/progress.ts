@@ -58,9 +58,10 @@ const getFirstDayGoals = (context: ServiceContext): ServerDailyGoal[] => {
   ];
 };
 
+/** The first goal keeps the streak alive: what matters most, and what a new learner can do at once. */
 const getDailyGoals = (context: ServiceContext): ServerDailyGoal[] => [
-  goal(DailyGoalType.CreateSimpleWordFlashcard, 4),
   goal(DailyGoalType.CompleteReviewSession, 1),
+  goal(DailyGoalType.CreateSimpleWordFlashcard, 4),
   {
     type: DailyGoalType.CompletePronunciationLesson,
     totalAmount: 1,
