@@ -4,16 +4,13 @@ import { useMemo } from 'react';
 import { t } from '#/app-shell/i18n';
 import type { FlashcardRendererProps } from '../card/FlashcardRendererProps';
 import { getBackImages } from '../content/cardImages';
-import { CardQuestion } from '../face/CardHeader';
 import { TextSection } from '../face/TextSection';
 import { CardNotes } from '../panels/CardNotes';
 import { BackBody } from './BackBody';
 import { LetterInWord } from './LetterInWord';
 import { PicturesWithTranslation } from './PicturesWithTranslation';
 import { PremadeWordFace } from './PremadeWordFace';
-
-const getQuestion = ({ writing_form: writing }: AlphabetFlashcard) =>
-  writing ? t('CARD_ALPHABET_TIP_WITH_WRITING', { writing }) : t('CARD_ALPHABET_TIP');
+import { WritingQuestion } from './WritingQuestion';
 
 export const Alphabet = (props: FlashcardRendererProps<AlphabetFlashcard>) => {
   const { card, isShown, langPairCode } = props;
@@ -25,7 +22,7 @@ export const Alphabet = (props: FlashcardRendererProps<AlphabetFlashcard>) => {
       <TextSection shouldDisablePointerEvents={false}>
         {isFront ? (
           <>
-            <CardQuestion text={getQuestion(card)} />
+            <WritingQuestion card={card} textKey="CARD_ALPHABET_TIP" />
             <LetterInWord card={card} connector={connector} langPairCode={langPairCode} />
           </>
         ) : (

@@ -1,13 +1,11 @@
 import type { LanguagePairCode, MissingLetterFlashcard } from '@tavrel/models';
 import { isLearnLanguageRTL } from '@tavrel/utils';
 import { useMemo } from 'react';
-import { t } from '#/app-shell/i18n';
 import { config } from '#/ui-kit/config';
 import { verticalScale } from '#/ui-kit/scaling';
 import type { FlashcardRendererProps } from '../card/FlashcardRendererProps';
 import { getBackImages } from '../content/cardImages';
 import { CardBody } from '../face/CardBody';
-import { CardQuestion } from '../face/CardHeader';
 import { HeightAspectRatioImageSection } from '../face/HeightAspectRatioImageSection';
 import { TextSection } from '../face/TextSection';
 import { CardNotes } from '../panels/CardNotes';
@@ -16,11 +14,9 @@ import { markupToText } from '../texts/markupToText';
 import { IpaLine } from './IpaLine';
 import { PicturesWithTranslation } from './PicturesWithTranslation';
 import { PremadeWordFace } from './PremadeWordFace';
+import { WritingQuestion } from './WritingQuestion';
 
 const PICTURE_HEIGHT = verticalScale(30);
-
-const getQuestion = ({ writing_form: writing }: MissingLetterFlashcard) =>
-  writing ? t('CARD_MISSINGLETTER_TIP_WITH_WRITING', { writing }) : t('CARD_MISSINGLETTER_TIP');
 
 const getWholeWord = ({ word_learn_txt_bold, word_learn_txt }: MissingLetterFlashcard) =>
   word_learn_txt_bold
@@ -50,7 +46,11 @@ export const MissingLetter = (props: FlashcardRendererProps<MissingLetterFlashca
     <PremadeWordFace {...props}>
       {isFront ? (
         <TextSection>
-          <CardQuestion style={{ marginBottom: verticalScale(5) }} text={getQuestion(card)} />
+          <WritingQuestion
+            card={card}
+            style={{ marginBottom: verticalScale(5) }}
+            textKey="CARD_MISSINGLETTER_TIP"
+          />
           <Word
             langPairCode={langPairCode}
             picture={card.word_learn_missing_letter_img}

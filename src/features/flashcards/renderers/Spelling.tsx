@@ -3,16 +3,14 @@ import { getLearnLanguage } from '@tavrel/utils';
 import { t } from '#/app-shell/i18n';
 import { config } from '#/ui-kit/config';
 import type { FlashcardRendererProps } from '../card/FlashcardRendererProps';
-import { CardHeader, CardQuestion } from '../face/CardHeader';
+import { CardHeader } from '../face/CardHeader';
 import { CardImages } from '../face/CardImages';
 import { TextSection } from '../face/TextSection';
 import { CardNotes } from '../panels/CardNotes';
 import { IpaLine } from './IpaLine';
 import { PicturesWithTranslation } from './PicturesWithTranslation';
 import { PremadeWordFace } from './PremadeWordFace';
-
-const getQuestion = ({ writing_form: writing }: SpellingFlashcard) =>
-  writing ? t('CARD_SPELLING_TIP_WITH_WRITING', { writing }) : t('CARD_SPELLING_TIP');
+import { WritingQuestion } from './WritingQuestion';
 
 const getToneInstruction = ({ include_tones_instruction: instruction }: SpellingFlashcard) => {
   if (!instruction) return undefined;
@@ -30,7 +28,7 @@ export const Spelling = (props: FlashcardRendererProps<SpellingFlashcard>) => {
       {props.side === 'FRONT' ? (
         <>
           <TextSection>
-            <CardQuestion text={getQuestion(card)} />
+            <WritingQuestion card={card} textKey="CARD_SPELLING_TIP" />
             {toneInstruction ? <IpaLine text={toneInstruction} /> : null}
           </TextSection>
           <CardImages

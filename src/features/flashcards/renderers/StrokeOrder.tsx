@@ -4,7 +4,6 @@ import { t } from '#/app-shell/i18n';
 import { verticalScale } from '#/ui-kit/scaling';
 import type { FlashcardRendererProps } from '../card/FlashcardRendererProps';
 import { getStrokeOrderFlashcardBackImage } from '../content/cardImages';
-import { CardQuestion } from '../face/CardHeader';
 import { CardImages } from '../face/CardImages';
 import { HeightAspectRatioImageSection } from '../face/HeightAspectRatioImageSection';
 import { ImageSubtitle } from '../face/ImageSubtitle';
@@ -12,9 +11,7 @@ import { TextSection } from '../face/TextSection';
 import { BackBody } from './BackBody';
 import { LetterInWord } from './LetterInWord';
 import { PremadeWordFace } from './PremadeWordFace';
-
-const getQuestion = ({ writing_form: writing }: StrokeOrderFlashcard) =>
-  writing ? t('CARD_STROKE_ORDER_TIP_WITH_WRITING', { writing }) : t('CARD_STROKE_ORDER_TIP');
+import { WritingQuestion } from './WritingQuestion';
 
 export const StrokeOrder = (props: FlashcardRendererProps<StrokeOrderFlashcard>) => {
   const { card, isShown, langPairCode } = props;
@@ -28,7 +25,7 @@ export const StrokeOrder = (props: FlashcardRendererProps<StrokeOrderFlashcard>)
         footer={<ImageSubtitle style={styles.translation} text={card.word_known_txt} />}
       >
         <TextSection shouldDisablePointerEvents={false}>
-          <CardQuestion text={getQuestion(card)} />
+          <WritingQuestion card={card} textKey="CARD_STROKE_ORDER_TIP" />
           <LetterInWord card={card} connector={connector} langPairCode={langPairCode} />
         </TextSection>
         <CardImages

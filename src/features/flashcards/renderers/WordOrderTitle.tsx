@@ -28,7 +28,7 @@ export const WordOrderTitle = ({ card, sentence }: Props) => {
   );
   return (
     <View style={styles.row}>
-      <Text style={cardHeaderTextStyle}>{before}</Text>
+      <Text style={cardHeaderTextStyle}>{before?.trim()}</Text>
       {getWordsToPlace(card, sentence).map(({ id, learn_txt }, index) => (
         <Fragment key={id}>
           {index > 0 ? <Text style={cardHeaderTextStyle}>{t('AND')}</Text> : null}
@@ -38,7 +38,7 @@ export const WordOrderTitle = ({ card, sentence }: Props) => {
           />
         </Fragment>
       ))}
-      <Text style={cardHeaderTextStyle}>{after}</Text>
+      <Text style={cardHeaderTextStyle}>{after?.trim()}</Text>
     </View>
   );
 };
@@ -49,6 +49,7 @@ const styles = StyleSheet.create({
     flexWrap: 'wrap',
     alignItems: 'center',
     justifyContent: 'center',
+    columnGap: 10,
   },
   word: { fontFamily: config.font_bold },
 });
