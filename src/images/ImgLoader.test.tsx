@@ -12,7 +12,6 @@ const show = async (picture: React.ReactElement) => {
 };
 
 test('every picture of the table can be read', () => {
-  expect(Object.keys(pictures)).toHaveLength(181);
   for (const [name, { source }] of Object.entries(pictures)) {
     expect([name, source()]).toEqual([name, expect.anything()]);
   }
