@@ -9,6 +9,11 @@ h1 { margin: 0; font-size: 26px; line-height: 1.25; letter-spacing: -.01em; }
 header p { margin: 6px 0 0; }
 main { flex: 1; width: 100%; max-width: 440px; background: #fff; border-radius: 28px 28px 0 0; padding: 28px 24px 32px; }
 @media (min-height: 860px) and (min-width: 480px) { main { flex: none; border-radius: 28px; } }
+@media (max-height: 700px) {
+  header { padding: 18px 24px 14px; }
+  header svg, header p { display: none; }
+  main { padding-top: 20px; }
+}
 label { display: block; margin-bottom: 16px; font-weight: 600; font-size: 14px; }
 input:not([type=hidden]) { display: block; width: 100%; margin-top: 6px; padding: 13px 14px; border: 1.5px solid var(--line); border-radius: 12px; background: #FAFCFB; font-size: 16px; font-weight: 400; }
 input:focus { outline: 3px solid #74E09A88; border-color: var(--deep); }

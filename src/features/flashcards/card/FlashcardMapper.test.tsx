@@ -121,7 +121,7 @@ const faces: [AnyFlashcard, front: string, back: string][] = [
   ],
   [
     card('WORD_ORDER'),
-    'Where does  GATO  go in the sentence?El duerme.',
+    'Where doesGATOgo in the sentence?El duerme.',
     'El gato duerme.[m]Dictionary form:gato',
   ],
   [

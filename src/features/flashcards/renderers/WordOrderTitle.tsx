@@ -31,7 +31,7 @@ export const WordOrderTitle = ({ card, sentence }: Props) => {
       <Text style={cardHeaderTextStyle}>{before?.trim()}</Text>
       {getWordsToPlace(card, sentence).map(({ id, learn_txt }, index) => (
         <Fragment key={id}>
-          {index > 0 ? <Text style={cardHeaderTextStyle}>{t('AND')}</Text> : null}
+          {index > 0 ? <Text style={cardHeaderTextStyle}>{t('AND').trim()}</Text> : null}
           <LearnWordText
             style={[cardHeaderTextStyle, styles.word]}
             text={learn_txt.toLocaleUpperCase()}

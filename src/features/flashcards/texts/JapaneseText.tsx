@@ -22,9 +22,12 @@ const getParts = ({ text, reading, hideReading, isReadingWholeWord }: Props) => 
   }
 };
 
+/** No line begins with one of these. */
+const CHARACTER_WITH_PUNCTUATION = /.[、。！？」』）…ー]*/gsu;
+
 /** Each character is a text of its own, so that the word wraps between any two. */
 const Characters = ({ text, style }: { text: string; style: TextStyle }) =>
-  [...text].map((character, index) => (
+  (text.match(CHARACTER_WITH_PUNCTUATION) ?? []).map((character, index) => (
     // biome-ignore lint/suspicious/noArrayIndexKey: a character has nothing else to be known by
     <Text key={index} style={style}>
       {character}

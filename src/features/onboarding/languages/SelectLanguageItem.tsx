@@ -38,14 +38,17 @@ export const SelectLanguageItem = ({ language, selected, disabled = false, onPre
   </TouchableOpacity>
 );
 
+/** The longest name still has to fit beside the badge. */
+const SPACE = responsiveValue({ all: 20, smallPhone: 12 });
+
 const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
     alignItems: 'center',
-    gap: 16,
-    // In line with the header's title, where there is room for it.
-    paddingLeft: responsiveValue({ all: 35, smallPhone: 20 }),
-    paddingRight: 20,
+    gap: SPACE,
+    // In line with the header's title.
+    paddingLeft: 35,
+    paddingRight: SPACE,
     paddingVertical: 12,
   },
   plate: {

@@ -5,11 +5,13 @@ import { modalApi } from '#/app-shell/modalApi';
 import type { SwipeUpModalParams } from '#/app-shell/modals/SwipeUpModal';
 import { navigationApi } from '#/app-shell/navigationApi';
 import { ClearHeader } from '#/ui-kit/ClearHeader';
+import { config } from '#/ui-kit/config';
 import { ElevatedContainer } from '#/ui-kit/ElevatedContainer';
 import { getBoldFontForSize, getMediumFontForSize } from '#/ui-kit/fontStyles';
 import { Icon } from '#/ui-kit/Icon';
 import { NotchAwareFullView } from '#/ui-kit/NotchAwareFullView';
 import { palette } from '#/ui-kit/palette';
+import { deviceQueries } from '#/ui-kit/responsive';
 import { TavrelButton } from '#/ui-kit/TavrelButton';
 import { reviewScreenImageAndTexts } from '../reviewScreenImageAndTexts';
 import { selectNextReviewScreen } from '../sequentialScreen';
@@ -27,12 +29,15 @@ const openReviewControls = () => {
   modalApi.openModal('SwipeUpModal', params);
 };
 
+// On a small phone the text below it must stay in sight.
+const pictureSize = deviceQueries.isSmallPhone ? { height: config.device_height * 0.25 } : {};
+
 const Tip = () => {
   const index = useSelector(selectNextReviewScreen);
   const tip = reviewScreenImageAndTexts[index] ?? reviewScreenImageAndTexts[0]!;
   return (
     <>
-      {tip.image()}
+      {tip.image(pictureSize)}
       {tip.titleTextKey ? <Text style={styles.tipTitle}>{t(tip.titleTextKey)}</Text> : null}
       <Text style={styles.tipBody}>{t(tip.bodyTextKey)}</Text>
     </>
@@ -80,7 +85,13 @@ const styles = StyleSheet.create({
     paddingVertical: 8,
   },
   optionsText: { ...getMediumFontForSize(16), marginLeft: 10, color: palette.royal_blue },
-  tip: { flexGrow: 1, alignItems: 'center', justifyContent: 'flex-end', padding: 25 },
+  tip: {
+    flexGrow: 1,
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    paddingHorizontal: 25,
+    paddingVertical: deviceQueries.isSmallPhone ? 8 : 25,
+  },
   tipTitle: {
     ...getBoldFontForSize(22),
     marginTop: 24,
