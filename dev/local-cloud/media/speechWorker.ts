@@ -1,0 +1,23 @@
+import type { LanguageCode } from '@tavrel/models';
+import { synthesise } from './synthesise';
+
+export interface SpeechOrder {
+  id: number;
+  language: LanguageCode;
+  text: string;
+}
+
+export interface SpeechResult {
+  id: number;
+  recording?: Uint8Array;
+  failure?: string;
+}
+
+process.on('message', async ({ id, language, text }: SpeechOrder) => {
+  const answer = (result: Omit<SpeechResult, 'id'>) => process.send?.({ id, ...result });
+  try {
+    answer({ recording: await synthesise(language, text) });
+  } catch (error) {
+    answer({ failure: String(error) });
+  }
+});
