@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { ErrorImage } from '#/images/ErrorImage';
 import { config } from '#/ui-kit/config';
 import { palette } from '#/ui-kit/palette';
-import { StandardButton } from '#/ui-kit/StandardButton';
+import { TavrelButton } from '#/ui-kit/TavrelButton';
 import { t } from './i18n';
 
 /** Stands in for a part of the app that the browser could not fetch. */
@@ -10,7 +10,7 @@ export const LoadFailed = ({ onRetry }: { onRetry: () => void }) => (
   <View style={styles.page}>
     <ErrorImage width={150} />
     <Text style={styles.text}>{t('GENERIC_SERVER_ERROR')}</Text>
-    <StandardButton text={t('ALERT_TO_CRITICAL_PRIMARY_ACTION_TEXT')} onPress={onRetry} />
+    <TavrelButton text={t('ALERT_TO_CRITICAL_PRIMARY_ACTION_TEXT')} onPress={onRetry} />
   </View>
 );
 

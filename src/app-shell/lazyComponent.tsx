@@ -1,4 +1,6 @@
 import { type ComponentType, useEffect, useState } from 'react';
+import { restartApp } from '#/platform/updates';
+import { bug } from '#/services/debugTrace';
 import { LoadFailed } from './LoadFailed';
 
 /**
@@ -26,6 +28,8 @@ const Lazy = ({ source, props }: { source: Source; props: object }) => {
       (failure) => {
         console.warn(`${source.name} could not be loaded:`, failure);
         setState('failed');
+        // A browser that was open during an update asks for files that are gone.
+        restartApp({ onlyIfPending: true }).catch(bug);
       },
     );
   }, [source, state]);

@@ -10,7 +10,6 @@ import { config } from '#/ui-kit/config';
 import { CloudErrorSVG } from '#/ui-kit/drawings/CloudErrorSVG';
 import { getColorWithAlpha } from '#/ui-kit/getColorWithAlpha';
 import { palette } from '#/ui-kit/palette';
-import { responsiveValue } from '#/ui-kit/responsive';
 import { TavrelButton } from '#/ui-kit/TavrelButton';
 import { SelectLanguageItem } from './SelectLanguageItem';
 
@@ -57,7 +56,7 @@ const styles = StyleSheet.create({
     zIndex: 2,
     flexDirection: 'row',
     gap: 16,
-    paddingLeft: responsiveValue({ all: 35, smallPhone: 20 }),
+    paddingLeft: 35,
     paddingRight: 20,
     paddingTop: 24,
     paddingBottom: 12,
