@@ -18,7 +18,10 @@ export interface UserLanguageProgress {
     loading: boolean;
   };
   streakRankAndDates?: StreakRankAndDates;
-  /** Missing until the server's record has been read: a save could destroy a long streak there. */
+  /**
+   * Missing until the server's record has been read, since a save could destroy a long streak there,
+   * and again after a save that did not arrive.
+   */
   isMatchedWithServer?: true;
 }
 
@@ -79,6 +82,10 @@ export const userProgressActions = {
   ),
   save: userProgressReducer.createAction('SAVE'),
   saveSuccess: userProgressReducer.createAction('SAVE_SUCCESS'),
+  saveFailed: userProgressReducer.createAction<OfPair>(
+    'SAVE_FAILED',
+    setLanguageState(() => ({ isMatchedWithServer: undefined })),
+  ),
   initialize: userProgressReducer.createAction<OfPair>(
     'INIT',
     setState(({ payload }) => ({ [payload.langPairCode]: INITIAL_USER_PROGRESS_LANGUAGE_STATE })),

@@ -78,6 +78,18 @@ test.each([
   expect(save.mock.lastCall![0]).toMatchObject({ currentStreak: now, maxStreak: max });
 });
 
+test('a streak day that did not reach the server goes there when there is a connection', async () => {
+  bed.setProgress(record(40, YESTERDAY));
+  save.mockResolvedValueOnce({ response: 'SERVER_ERROR', status: false } as never);
+  bed.store.dispatch(flashcardsCreated({ types: ['PIC_TO_WORD'] }));
+  await pass();
+  save.mockClear();
+  jest.mocked(fetchUserProgress).mockResolvedValue(record(40, YESTERDAY) as never);
+  bed.store.dispatch(fetchDailyGoals());
+  await pass();
+  expect(save.mock.calls.map(([sent]) => sent.currentStreak)).toEqual([41]);
+});
+
 test('what arrives after a switch of language stays with the language that was asked for', async () => {
   const answers = { streak: answerLater<never>(), rank: answerLater<never>() };
   jest.mocked(fetchUserProgress).mockReturnValueOnce(answers.streak.promise);

@@ -1,5 +1,6 @@
 import type { LanguagePairCode } from '@tavrel/models';
 import { bug } from '#/services/debugTrace';
+import type { ServerErrorRecord } from '#/services/getData';
 import { fetchUserProgress, fetchUserStreakRankAndDates } from '#/services/olderServiceClient';
 import { invokeInServer } from '#/services/serviceClient';
 import type { Dispatch, GetState } from '#/state/createDynamicReducer';
@@ -32,6 +33,9 @@ const readIfUnmatched = (getState: GetState, dispatch: Dispatch) => {
   if (!pairsBeingRead.has(langPairCode)) dispatch(userProgressActions.fetch());
 };
 
+const isServerError = (answer: unknown): answer is ServerErrorRecord =>
+  (answer as Partial<ServerErrorRecord> | undefined)?.response === 'SERVER_ERROR';
+
 const askForStreakRank = (getState: GetState, dispatch: Dispatch) => {
   const langPairCode = selectUserLanguagePairCode(getState());
   if (langPairCode) dispatch(fetchStreakRankAndDates({ langPairCode }));
@@ -63,7 +67,7 @@ export const userProgressLogic: readonly Logic[] = [
         pairsBeingRead.delete(langPairCode),
       );
       // A failure says nothing about the streak that the server holds: nothing may overwrite it.
-      if (!answer || !('response' in answer)) {
+      if (!isServerError(answer)) {
         updateUserProgress(dispatch, getState(), answer, langPairCode);
       }
       checkDailyStreakExpiry(dispatch, getState());
@@ -80,7 +84,8 @@ export const userProgressLogic: readonly Logic[] = [
         readIfUnmatched(getState, dispatch);
         return;
       }
-      await saveProgressInOrder(langPairCode, entry);
+      const answer = await saveProgressInOrder(langPairCode, entry);
+      if (isServerError(answer)) dispatch(userProgressActions.saveFailed({ langPairCode }));
       askForStreakRank(getState, dispatch);
     },
   }),

@@ -51,12 +51,7 @@ const underWay = new Map<string | undefined, Promise<void>>();
 
 const deliverAbout = (subject: string | undefined): Promise<void> => {
   const delivery =
-    underWay.get(subject) ??
-    deliverInOrder(subject)
-      .catch((error) => {
-        console.warn('The service will hear of a review later:', getErrorMessage(error));
-      })
-      .finally(() => underWay.delete(subject));
+    underWay.get(subject) ?? deliverInOrder(subject).finally(() => underWay.delete(subject));
   underWay.set(subject, delivery);
   return delivery;
 };
@@ -64,8 +59,8 @@ const deliverAbout = (subject: string | undefined): Promise<void> => {
 /** Resolves when all that waits has reached the service, or failed to and waits on. */
 export const deliverReviewMessages = async (): Promise<void> => {
   const cards = new Set(getWaiting().flatMap((message) => subjectOf(message) ?? []));
-  await Promise.all([...cards].map(deliverAbout));
-  await deliverAbout(undefined);
+  await Promise.allSettled([...cards].map(deliverAbout));
+  await Promise.allSettled([deliverAbout(undefined)]);
 };
 
 /** Answers the function that ends it. */
@@ -85,7 +80,10 @@ let pending: Promise<void>[] = [];
 
 const post = (message: ReviewMessage) => {
   keepForServer(message);
-  pending.push(deliverReviewMessages());
+  const request = deliverAbout(subjectOf(message)).catch((error) => {
+    console.warn('The service will hear of an answer later:', getErrorMessage(error));
+  });
+  pending.push(request);
 };
 
 /** Posts an answer; nobody waits for it before the session is over. */

@@ -15,6 +15,14 @@ import { FetchingCard } from './FetchingCard';
 import { ReviewStartScreenContent } from './ReviewStartScreenContent';
 import { useReviewMachine } from './useReviewMachine';
 
+/** The first card shall come at once, and the results even if the connection is lost on the way. */
+const laterParts = [
+  () => import('../session/ReviewSessionScreen'),
+  () => import('#/features/progress/streak/StreakAndTrialBonusModal'),
+  () => import('#/features/progress/streak/SetStreakGoalModal'),
+  () => import('#/features/progress/taskProgress/TaskProgressModal'),
+];
+
 const WAIT_FOR_RESULTS_MS = 2000;
 
 /** True when the results of a review should be open, and no modal has been for a while. */
@@ -46,9 +54,9 @@ export const ReviewScreen = () => {
   const isLoading =
     hasError || (['idle', 'fetching', 'saving'] as const).some((state) => snapshot.matches(state));
 
-  // The first card shall come at once. What fails here is fetched, and reported, when it is shown.
+  // What fails here is fetched, and reported, when it is shown.
   useEffect(() => {
-    import('../session/ReviewSessionScreen').catch(bug);
+    for (const load of laterParts) load().catch(bug);
   }, []);
 
   if (!langPairCode) return null;
