@@ -21,7 +21,7 @@ import { LoadingOverlay } from './modals/LoadingOverlay';
 import { Popup } from './modals/Popup';
 import { SwipeUpModal } from './modals/SwipeUpModal';
 import { TwoOptionForm } from './modals/TwoOptionForm';
-import { unbuiltModal } from './unbuilt';
+import { UnbuiltModal } from './unbuilt';
 
 /**
  * The modals that everything opens come with the app: the alert about a lost connection can't be
@@ -129,7 +129,7 @@ export const modalsStack = Object.fromEntries(
   modalNames.map((name) => [
     name,
     {
-      component: components[name] ?? unbuiltModal(name),
+      component: components[name] ?? UnbuiltModal,
       options: { ...defaultModalOptions, ...options[name] },
     },
   ]),

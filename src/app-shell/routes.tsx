@@ -4,7 +4,7 @@ import { MaintenanceScreen } from './covers/MaintenanceScreen';
 import { UserLanguageDisabledScreen } from './covers/UserLanguageDisabledScreen';
 import { type AnyComponent, lazyComponent } from './lazyComponent';
 import { type MainRouteName, mainRouteNames, type RouteName, routeNames } from './routeNames';
-import { unbuiltScreen } from './unbuilt';
+import { UnbuiltScreen } from './unbuilt';
 
 export interface RouteEntry {
   name: RouteName;
@@ -115,7 +115,7 @@ const screens: Partial<Record<RouteName, AnyComponent>> = {
 };
 
 const components = Object.fromEntries(
-  routeNames.map((name) => [name, screens[name] ?? unbuiltScreen(name)]),
+  routeNames.map((name) => [name, screens[name] ?? UnbuiltScreen]),
 ) as Record<RouteName, AnyComponent>;
 
 const route = (name: RouteName, options?: StackNavigationOptions): RouteEntry => ({

@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { t } from '#/app-shell/i18n';
 import { config } from '#/ui-kit/config';
 import { palette } from '#/ui-kit/palette';
+import { deviceQueries } from '#/ui-kit/responsive';
 import { TavrelButton } from '#/ui-kit/TavrelButton';
 import { getTranslatedLearnLanguage } from '../fluencyGoals/getTranslatedLearnLanguage';
 
@@ -81,8 +82,8 @@ const styles = StyleSheet.create({
     flexGrow: 1,
     justifyContent: 'center',
     paddingHorizontal: 20,
-    paddingVertical: 24,
-    gap: 16,
+    paddingVertical: deviceQueries.isSmallPhone ? 12 : 24,
+    gap: deviceQueries.isSmallPhone ? 10 : 16,
   },
   title: {
     color: palette.shark,
