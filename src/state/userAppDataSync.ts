@@ -1,26 +1,46 @@
 import type { UserAppData } from '@tavrel/models';
+import { createListeners } from '#/platform/listeners';
 import { selectExistingUserId, selectUserId } from './accountSelectors';
 import { store } from './store';
 import { UserAppDataFirebaseService } from './UserAppDataFirebaseService';
 import { mergeUserAppData, selectUserAppData } from './userAppData';
 
 let endListening: (() => void) | undefined;
+let isKnown = false;
+const onceKnown = createListeners<[]>();
 
 export const endUserAppDataListener = (): void => {
   endListening?.();
   endListening = undefined;
+  isKnown = false;
 };
+
+/** Right after a login the store doesn't hold yet what the learner did on other devices. */
+export const waitForUserAppData = (): Promise<void> =>
+  new Promise((resolve) => {
+    if (isKnown) {
+      resolve();
+      return;
+    }
+    const stop = onceKnown.add(() => {
+      stop();
+      resolve();
+    });
+  });
 
 /** Mirrors the document of whoever is signed in now, until that learner leaves. */
 export const subscribeToUserAppDataStore = async (): Promise<() => void> => {
   const userId = selectExistingUserId(store.getState());
   const isStillSignedIn = () => selectUserId(store.getState()) === userId;
   const merge = (data: UserAppData) => {
-    if (isStillSignedIn()) store.dispatch(mergeUserAppData(data));
+    if (!isStillSignedIn()) return;
+    store.dispatch(mergeUserAppData(data));
+    isKnown = true;
+    onceKnown.call();
   };
   merge(await UserAppDataFirebaseService.getUserAppData(userId));
   if (isStillSignedIn()) {
-    endUserAppDataListener();
+    endListening?.();
     endListening = UserAppDataFirebaseService.subscribe(userId, merge);
   }
   return endUserAppDataListener;

@@ -1,6 +1,7 @@
 import { isEnglishLanguage, isSupportedBotWordGameLanguage } from '@tavrel/utils';
 import { DateTime } from 'luxon';
 import { modalApi } from '#/app-shell/modalApi';
+import { navigationApi } from '#/app-shell/navigationApi';
 import {
   getNewestProgressReportFromList,
   selectProgressReports,
@@ -25,10 +26,14 @@ import {
 } from '#/state/preferencesSelectors';
 import { store } from '#/state/store';
 import { selectUserAppData } from '#/state/userAppData';
+import { waitForUserAppData } from '#/state/userAppDataSync';
 import { selectUserProgressForCurrentLanguage } from '#/state/userProgressSelectors';
+import { withTimeLimit } from '#/state/withTimeLimit';
+import { noop } from '#/ui-kit/noop';
 import { getDayInCurrentMonth, getJoinGameQuestCurrentMonthValue } from './gameQuestMonth';
 import { getSend, type HomeScreenContext, type HomeScreenEvent } from './homeScreenEvents';
 
+const PATIENCE_MS = 5000;
 const LAST_DAY_TO_JOIN_QUEST = 15;
 const STREAK_OF_A_HAPPY_LEARNER = 7;
 /** The store's own dialog misbehaves on Android up to this level. */
@@ -94,6 +99,11 @@ const choosePrompt = async (): Promise<
   HomeScreenEvent['type'] & (`SHOW_${string}` | 'SKIP_MODAL')
 > => {
   if (modalApi.getCurrentModal()) return 'SKIP_MODAL';
+  // What was answered on another device must not be asked again, nor written over.
+  await withTimeLimit(waitForUserAppData(), PATIENCE_MS).catch(noop);
+  if (modalApi.getCurrentModal() || navigationApi.getCurrentRoute()?.name !== 'Home') {
+    return 'SKIP_MODAL';
+  }
   if (await getShouldPromptForAndroidAlarmReminderPermissions()) {
     return modalApi.getCurrentModal() ? 'SKIP_MODAL' : 'SHOW_ANDROID_REMINDERS_OPT_IN_MODAL';
   }

@@ -26,6 +26,11 @@ jest.mock('#/services/olderServiceClient', () => ({
   publishProductMarketFitSurveyResponse: jest.fn(),
 }));
 
+let mockUserAppDataArrival = Promise.resolve();
+jest.mock('#/state/userAppDataSync', () => ({
+  ...jest.requireActual('#/state/userAppDataSync'),
+  waitForUserAppData: () => mockUserAppDataArrival,
+}));
 jest.mock('#/features/reminders/notificationPrompts', () => ({
   getShouldPromptForAndroidAlarmReminderPermissions: async () => mockFlags.reminders ?? false,
 }));
@@ -49,6 +54,7 @@ const setNow = (time: string) => {
 let app: ReturnType<typeof startAppStore>;
 const openModal = jest.spyOn(modalApi, 'openModal');
 const navigate = jest.spyOn(navigationApi, 'navigate').mockImplementation(() => undefined);
+const getCurrentRoute = jest.spyOn(navigationApi, 'getCurrentRoute');
 const showSnackbar = jest.spyOn(SnackbarAPI, 'showSnackbar');
 const track = jest.spyOn(analytics, 'track').mockImplementation(() => undefined);
 
@@ -80,6 +86,7 @@ const written = () =>
 beforeEach(() => {
   // Late in the month nobody is asked to join its quest.
   setNow('2024-03-20T12:00Z');
+  getCurrentRoute.mockReturnValue({ key: '', name: 'Home' });
   app = startAppStore();
   app.seen.length = 0;
 });
@@ -166,6 +173,28 @@ test('a modal that is open already keeps every prompt away', async () => {
   const home = await startHome();
   expect(openModal).toHaveBeenCalledTimes(1);
   expect(home.getSnapshot().value).toBe('ready');
+});
+
+test('after a login, what was answered elsewhere is awaited, and nobody is asked on their way', async () => {
+  setNow('2024-03-02T12:00Z');
+  learn(spanish);
+  const startAndHear = async (route: string, skippedGameQuestMonths: string[]) => {
+    let arrive: () => void = () => undefined;
+    mockUserAppDataArrival = new Promise((resolve) => {
+      arrive = resolve;
+    });
+    await startHome();
+    expect(openModal).not.toHaveBeenCalled();
+    app.store.dispatch(mergeUserAppData({ skippedGameQuestMonths }));
+    getCurrentRoute.mockReturnValue({ key: '', name: route });
+    arrive();
+    await settle();
+  };
+  await startAndHear('Home', ['Mar-2024']);
+  await startAndHear('Review', ['Feb-2024']);
+  expect(openModal).not.toHaveBeenCalled();
+  await startAndHear('Home', ['Feb-2024']);
+  expect(openModal).toHaveBeenCalledTimes(1);
 });
 
 test('joining the quest keeps the month and opens the game; skipping only keeps it', async () => {

@@ -23,10 +23,12 @@ type Work = (context: HomeScreenContext, event: HomeScreenEvent) => unknown;
 /** Work that goes on after the state was entered; when it fails, the state just stays. */
 const started =
   (work: Work) =>
-  ({ context, event }: { context: HomeScreenContext; event: HomeScreenEvent }) => {
-    Promise.resolve(work(context, event)).catch((failure) =>
-      log('warn', `A prompt could not be shown: ${failure}`, 'HOME'),
-    );
+  async ({ context, event }: { context: HomeScreenContext; event: HomeScreenEvent }) => {
+    try {
+      await work(context, event);
+    } catch (failure) {
+      log('warn', `A prompt could not be shown: ${failure}`, 'HOME');
+    }
   };
 
 /** Shows the one prompt that is due after the start, then only follows the tabs. */
