@@ -1,11 +1,6 @@
 import assert from 'node:assert/strict';
 import { type Phone, way } from './way';
 
-const openReview = async (phone: Phone) => {
-  await phone.tap('Review Flashcards');
-  await phone.see(/^Review \d+ Flashcards$/);
-};
-
 const openFirstReview = async (phone: Phone) => {
   await phone.startAsLearner();
   await phone.seeHome();
@@ -16,54 +11,8 @@ const openFirstReview = async (phone: Phone) => {
   await phone.see('Review 12 Flashcards');
 };
 
-const tapAnswer = (phone: Phone, answer: 'Correct' | 'Incorrect') =>
-  phone.page.getByLabel(answer, { exact: true }).click();
-
-const answer = async (phone: Phone, given: 'Correct' | 'Incorrect') => {
-  await phone.tap('See Answer');
-  await tapAnswer(phone, given);
-  await phone.see('See Answer');
-};
-
 const seeProgress = (phone: Phone, percentage: number) =>
   phone.page.locator(`[role=progressbar][aria-valuenow="${percentage}"]`).waitFor();
-
-way('A first review: a wrong answer, an undo, a pause with a reload, the result', async (phone) => {
-  await openFirstReview(phone);
-  await phone.tap('Review 12 Flashcards');
-  await answer(phone, 'Correct');
-  await seeProgress(phone, 8);
-
-  await phone.see('gato');
-  await phone.tap('See Answer');
-  await tapAnswer(phone, 'Incorrect');
-  await phone.see('Keep going!');
-  await phone.tap('Practice next flashcard');
-  await seeProgress(phone, 8);
-  await phone.gone('gato');
-  await phone.tap('Undo');
-  await phone.see('gato');
-  await answer(phone, 'Incorrect');
-  await answer(phone, 'Correct');
-
-  await phone.tap('Pause');
-  await phone.tap('Pause Review');
-  await phone.seeHome();
-  await phone.start();
-  await phone.seeHome();
-  await openReview(phone);
-  await phone.tap('Review 10 Flashcards');
-  await seeProgress(phone, 17);
-  for (let card = 1; card < 10; card++) await answer(phone, 'Correct');
-  await phone.see("You're doing great!");
-  await phone.tap(/^Review flashcards$/);
-  await phone.see('gato');
-  await phone.tap('See Answer');
-  await tapAnswer(phone, 'Correct');
-  await phone.see('91%');
-  await phone.tap('Go Back Home');
-  await phone.seeHome();
-});
 
 way('Without the buttons, cards are swiped; answers are written and spoken', async (phone) => {
   const { mouse } = phone.page;

@@ -6,6 +6,7 @@ import { type Browser, type BrowserContext, chromium, type Page } from 'playwrig
 import { findBrowser } from '../dev/browser.mjs';
 import type { ControlState } from '../dev/local-cloud/control';
 import { TestCloud } from '../dev/local-cloud/testCloud';
+import { getJoinGameQuestCurrentMonthValue } from '../src/features/home/gameQuestMonth';
 
 const RESULTS = path.join(__dirname, '..', 'test-results');
 const PASSWORD = 'correct horse';
@@ -73,9 +74,15 @@ export class Phone {
   /** Starts the app for a new learner who has chosen a language and a level. */
   async startAsLearner({ pair = 'en-US_es-MX', preferences, appPreferences }: LearnerOptions = {}) {
     const learner = await this.cloud.signUp(undefined, PASSWORD);
-    const { token } = learner;
+    const { id, session, token } = learner;
     const call = (to: string, prefs: object) =>
       this.cloud.call(`/api/v1${to}`, { token, body: { prefs } });
+    // In the first half of a month the home screen would ask whoever hasn't answered yet.
+    await this.cloud.call(`/cloud/documents/user-app-data/${id}`, {
+      method: 'PATCH',
+      token: session,
+      body: { merge: { skippedGameQuestMonths: [getJoinGameQuestCurrentMonthValue()] } },
+    });
     await call('/preferences', {
       currentUserLanguageCode: pair,
       everUsedUserLanguageCodes: [pair],
@@ -111,6 +118,11 @@ export class Phone {
 
   tap(text: string | RegExp) {
     return this.page.getByText(text).last().click({ timeout: 15_000 });
+  }
+
+  async answerCard(answer: 'Correct' | 'Incorrect') {
+    await this.tap('See Answer');
+    await this.page.getByLabel(answer, { exact: true }).click();
   }
 
   seeHome() {
