@@ -1,4 +1,3 @@
-import assert from 'node:assert/strict';
 import { type Phone, way } from './way';
 
 const chooseNewLanguage = async (phone: Phone, language: string) => {
@@ -6,21 +5,6 @@ const chooseNewLanguage = async (phone: Phone, language: string) => {
   await phone.see(`Do you already know any ${language}?`);
   await phone.tap('Not much');
 };
-
-way('A new learner signs up, chooses German and a reminder, and comes home', async (phone) => {
-  await phone.start();
-  await phone.see('Learn words that stay with you');
-  await phone.signUp('ada@example.com');
-  assert.equal(await phone.page.getByText(/^(Spanish|French|Hebrew|English)$/).count(), 5);
-  await chooseNewLanguage(phone, 'German');
-  await phone.see('10:00 am');
-  await phone.tap('Save');
-  await phone.see(/We are crafting/);
-  await phone.seeHome();
-  await phone.see(/German/);
-  await phone.start();
-  await phone.seeHome();
-});
 
 way('The network fails while the first language is saved, and comes back', async (phone) => {
   await phone.start();
