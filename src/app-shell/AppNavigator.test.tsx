@@ -1,10 +1,12 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { act, render } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
+import { clearTokens, setUserID } from '#/services/credentials';
 import { documentDataToRealTimeConfig, updateRealTimeConfig } from '#/services/realTimeConfig';
 import { resetApp } from '#/state/commonActions';
 import { updateAvailableLanguages } from '#/state/main';
 import { addLanguageProfile, updateLanguagePreferences } from '#/state/preferences';
+import { store } from '#/state/store';
 import { startAppStore } from '#/state/testStore';
 import { AppNavigator } from './AppNavigator';
 import { availableLanguages } from './deepLinks/sampleDeepLinks';
@@ -65,7 +67,17 @@ it('shows the screens that fit the learner and the service', () => {
   expect(stack()).toEqual(['Maintenance']);
   dispatch(disable());
   expect(stack()).toEqual(['Home']);
-  dispatch(resetApp());
+});
+
+it('leaves nothing open of a learner who has logged out', () => {
+  const { dispatch, chooseLanguage } = start();
+  dispatch(setUserID({ userID: 'ada' }));
+  chooseLanguage(1);
+  act(() => navigationApi.navigate('ReviewSession'));
+  act(() => {
+    store.dispatch(clearTokens());
+    store.dispatch(resetApp());
+  });
   expect(stack()).toEqual(['GetStarted']);
 });
 

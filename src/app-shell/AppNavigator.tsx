@@ -4,6 +4,7 @@ import {
   selectIsUserLanguageDisabled,
   selectShouldShowMaintenance,
 } from '#/services/realTimeConfigSelectors';
+import { selectUserId } from '#/state/accountSelectors';
 import { selectUserLanguagePairCode } from '#/state/preferencesSelectors';
 import { selectShouldShowGetStarted } from '#/state/sharedSelectors';
 import { palette } from '#/ui-kit/palette';
@@ -39,10 +40,21 @@ const screenOptions: StackNavigationOptions = {
   cardStyle: { flex: 1, overflow: 'hidden', backgroundColor: palette.white },
 };
 
-export const AppNavigator = () => (
-  <Stack.Navigator screenOptions={screenOptions}>
-    {useRoutes().map(({ name, component, options }) => (
-      <Stack.Screen key={name} name={name} component={component} options={options} />
-    ))}
-  </Stack.Navigator>
-);
+export const AppNavigator = () => {
+  const routes = useRoutes();
+  // Some screens are in several sets: what one learner left open must not stay for the next.
+  const learner = useSelector(selectUserId);
+  return (
+    <Stack.Navigator screenOptions={screenOptions}>
+      {routes.map(({ name, component, options }) => (
+        <Stack.Screen
+          key={name}
+          navigationKey={learner}
+          name={name}
+          component={component}
+          options={options}
+        />
+      ))}
+    </Stack.Navigator>
+  );
+};

@@ -1,4 +1,5 @@
 import { UserPreferencesDefaults } from '@tavrel/models';
+import { modalApi } from '#/app-shell/modalApi';
 import { updateServiceMaintenance } from '#/state/cover';
 import { startAppStore } from '#/state/testStore';
 import { analytics } from './analytics';
@@ -126,6 +127,7 @@ describe('a log-out', () => {
     await settle();
     store.dispatch(setRefreshToken('r'));
     store.dispatch(updateServiceMaintenance(true));
+    modalApi.openModal('Custom');
     await appLogOut();
     expect(analytics.track).toHaveBeenCalledWith('Mobile Application - Logout');
     expect(analytics.logout).not.toHaveBeenCalled();
@@ -133,6 +135,7 @@ describe('a log-out', () => {
     expect(analytics.logout).toHaveBeenCalledTimes(1);
     const { auth, cover, firebaseState, preferences, secure } = store.getState();
     expect(secure).toEqual({ type: '' });
+    expect(modalApi.getCurrentModal()).toBeUndefined();
     expect(auth.isLoggedIn || firebaseState.isSignedIn || cover.serviceMaintenance).toBe(false);
     expect(preferences.languagePreferences).toEqual({});
   });

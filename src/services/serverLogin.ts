@@ -1,5 +1,6 @@
 import { type LanguageModule, UserPreferencesDefaults } from '@tavrel/models';
 import { UserLanguagePreferencesUtils, UserPreferencesUtils } from '@tavrel/utils';
+import { modalApi } from '#/app-shell/modalApi';
 import { rescheduleLocalPushNotifications, resetApp } from '#/state/commonActions';
 import { handleLoginPreferences } from '#/state/handleLoginPreferences';
 import { initializeProgress } from '#/state/languageProgress';
@@ -139,6 +140,8 @@ export const appLogOut = async (): Promise<void> => {
   try {
     store.dispatch(clearTokens());
     store.dispatch(resetApp());
+    // What is open speaks to the learner who leaves, and may have no way on without one.
+    modalApi.closeAllModals();
     await firebaseApp.logout();
     store.dispatch(signedOutOfFirebase());
     clearUser();
