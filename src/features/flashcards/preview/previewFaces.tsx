@@ -99,7 +99,7 @@ export const FillInTheBlankRootPreview = (props: SentencePreviewProps) => (
 
 export const FillInTheBlankRootPreviewBack = (props: SentencePreviewProps) => (
   <>
-    <FlashcardHeader text={props.word.root_txt} subheader={t('DICTIONARY_FORM').toLowerCase()} />
+    <FlashcardHeader text={props.word.root_txt} subheader={t('DICTIONARY_FORM')?.toLowerCase()} />
     <HighlightedSentence {...props} />
     <FlashcardBody images={props.word.images} />
   </>
