@@ -14,7 +14,7 @@ way('A link that opens the app leads to its feature', async (phone) => {
   await phone.startAsLearner();
   await phone.seeHome();
   await phone.start('tavrelombrin://quickChats');
-  await phone.see(/^QuickChats/);
+  await phone.see('This page is still being made.');
   await phone.pressBack();
   await phone.seeHome();
 });

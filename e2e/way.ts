@@ -7,6 +7,7 @@ import { findBrowser } from '../dev/browser.mjs';
 import type { ControlState } from '../dev/local-cloud/control';
 import { TestCloud } from '../dev/local-cloud/testCloud';
 import { getJoinGameQuestCurrentMonthValue } from '../src/features/home/gameQuestMonth';
+import type { UserLanguageProgress } from '../src/state/userProgress';
 
 const RESULTS = path.join(__dirname, '..', 'test-results');
 const PASSWORD = 'correct horse';
@@ -33,6 +34,7 @@ interface LearnerOptions {
   pair?: LanguagePairCode;
   preferences?: Partial<UserLanguagePreferences>;
   appPreferences?: Partial<UserPreferences>;
+  streak?: Pick<UserLanguageProgress, 'currentStreak' | 'dailyStreakDate' | 'maxStreak'>;
 }
 
 /** A phone with the app on it, and the cloud that it talks to. */
@@ -72,7 +74,12 @@ export class Phone {
   }
 
   /** Starts the app for a new learner who has chosen a language and a level. */
-  async startAsLearner({ pair = 'en-US_es-MX', preferences, appPreferences }: LearnerOptions = {}) {
+  async startAsLearner({
+    pair = 'en-US_es-MX',
+    preferences,
+    appPreferences,
+    streak,
+  }: LearnerOptions = {}) {
     const learner = await this.cloud.signUp(undefined, PASSWORD);
     const { id, session, token } = learner;
     const call = (to: string, prefs: object) =>
@@ -89,6 +96,7 @@ export class Phone {
       ...appPreferences,
     });
     await call(`/${pair}/preferences`, { userLevel: 1, userLevelPronunciation: 3, ...preferences });
+    if (streak) await this.cloud.call(`/api/v1/${pair}/user/progress`, { token, body: streak });
     await this.start();
     await this.page.waitForFunction('window.phone?.openLink');
     await this.signIn(learner.email);
