@@ -1,6 +1,7 @@
 import type { ProductMarketFitSurvey } from '@tavrel/models';
 import { t } from '#/app-shell/i18n';
 import { modalApi } from '#/app-shell/modalApi';
+import type { ModalName } from '#/app-shell/modalNames';
 import {
   getNewestProgressReportFromList,
   selectProgressReports,
@@ -39,11 +40,18 @@ import { getSend, type HomeScreenContext, type HomeScreenEvent } from './homeScr
 
 type ModalHandler = (context: HomeScreenContext, event: HomeScreenEvent) => unknown;
 
-export const handleAndroidRemindersOptInModalEvent: ModalHandler = (context) => {
-  const send = getSend(context);
-  const onAnswer = () => send({ type: 'RESPONDED_TO_ANDROID_REMINDERS_OPT_IN' });
-  modalApi.openModal('OptInForAndroidRemindersModal', { onConfirm: onAnswer, onSkip: onAnswer });
-};
+/** For a modal that keeps the answer itself. */
+const ask =
+  (name: ModalName, answer: HomeScreenEvent): ModalHandler =>
+  (context) => {
+    const send = getSend(context);
+    const onAnswer = () => send(answer);
+    modalApi.openModal(name, { onConfirm: onAnswer, onSkip: onAnswer });
+  };
+
+export const handleAndroidRemindersOptInModalEvent = ask('OptInForAndroidRemindersModal', {
+  type: 'RESPONDED_TO_ANDROID_REMINDERS_OPT_IN',
+});
 
 export const handlejoinGameQuestModalEvent: ModalHandler = (context, { type }) => {
   const send = getSend(context);
@@ -65,11 +73,9 @@ export const handlejoinGameQuestModalEvent: ModalHandler = (context, { type }) =
   });
 };
 
-export const handleShowStoreReviewPromptModalEvent: ModalHandler = (context) => {
-  const send = getSend(context);
-  const onAnswer = () => send({ type: 'RESPONDED_TO_SHOW_STORE_REVIEW_PROMPT' });
-  modalApi.openModal('RateAppModal', { onConfirm: onAnswer, onSkip: onAnswer });
-};
+export const handleShowStoreReviewPromptModalEvent = ask('RateAppModal', {
+  type: 'RESPONDED_TO_SHOW_STORE_REVIEW_PROMPT',
+});
 
 export const handleOfferHelpModalEvent: ModalHandler = (context, { type }) => {
   const send = getSend(context);
@@ -177,11 +183,9 @@ export const handleProductMarketSurveyFitModalEvent: ModalHandler = (context) =>
   });
 };
 
-export const handlepushNotificationsOptInModalEvent: ModalHandler = (context) => {
-  const send = getSend(context);
-  const onAnswer = () => send({ type: 'RESPONDED_TO_PUSH_NOTIFICATIONS_OPT_IN' });
-  modalApi.openModal('OptInForPushNotificationsModal', { onConfirm: onAnswer, onSkip: onAnswer });
-};
+export const handlepushNotificationsOptInModalEvent = ask('OptInForPushNotificationsModal', {
+  type: 'RESPONDED_TO_PUSH_NOTIFICATIONS_OPT_IN',
+});
 
 export const handleEnglishCoachingWarningModalEvent: ModalHandler = (context) => {
   const send = getSend(context);

@@ -1,10 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { t } from '#/app-shell/i18n';
 import type { ModalProps } from '#/app-shell/modalApi';
-import { config } from '#/ui-kit/config';
-import { palette } from '#/ui-kit/palette';
 import { TavrelButton } from '#/ui-kit/TavrelButton';
+import { ModalPage } from '../ModalPage';
 import { getStreakTip } from './getStreakTip';
 import { RegularStreakContainer } from './RegularStreakContainer';
 import { SpecialStreakContainer } from './SpecialStreakContainer';
@@ -31,9 +29,8 @@ const isSpecialDay = (streak: number): boolean =>
 export const StreakAndTrialBonusModal = ({ modal }: ModalProps<StreakAndTrialBonusModalParams>) => {
   const { newDailyStreak, newHighStreak, onClose, streakTipSerialNumber } = modal.params ?? {};
   const streak = newHighStreak || newDailyStreak || 0;
-  const insets = useSafeAreaInsets();
   return (
-    <View style={[styles.page, { paddingTop: insets.top + 16, paddingBottom: insets.bottom + 16 }]}>
+    <ModalPage>
       <View style={styles.celebration}>
         {isSpecialDay(streak) ? (
           <SpecialStreakContainer streak={streak} />
@@ -52,17 +49,10 @@ export const StreakAndTrialBonusModal = ({ modal }: ModalProps<StreakAndTrialBon
         size="big"
         text={t('CONTINUE')}
       />
-    </View>
+    </ModalPage>
   );
 };
 
 const styles = StyleSheet.create({
-  page: {
-    width: config.device_width,
-    height: config.device_height,
-    paddingHorizontal: 24,
-    backgroundColor: palette.white,
-    overflow: 'hidden',
-  },
   celebration: { flex: 1, alignItems: 'center', justifyContent: 'center' },
 });

@@ -7,6 +7,7 @@ import { GreenTickedCheckboxIconSvg } from '#/ui-kit/drawings/GreenTickedCheckbo
 import { TargetArrowSvg } from '#/ui-kit/drawings/TargetArrowSvg';
 import { palette } from '#/ui-kit/palette';
 import { verticalScale } from '#/ui-kit/scaling';
+import { progressStyles } from './progressStyles';
 
 interface Props {
   heading: string;
@@ -70,10 +71,10 @@ export const ReviewProgressModalContent = ({
   <ScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
     <AchievementEarnedCompletedFirstReviewSVG size={verticalScale(135)} />
     <View>
-      <Text accessibilityRole="header" style={styles.heading}>
+      <Text accessibilityRole="header" style={progressStyles.heading}>
         {heading}
       </Text>
-      <Text style={styles.subheading}>{subheading}</Text>
+      <Text style={progressStyles.subheading}>{subheading}</Text>
     </View>
     <View style={styles.results}>
       <CorrectFlashcardsRow
@@ -88,7 +89,7 @@ export const ReviewProgressModalContent = ({
       ) : null}
     </View>
     {hasMoreFlashcardsToReview ? null : (
-      <Text style={styles.subheading}>{t('NO_MORE_FLASHCARDS_TO_REVIEW')}</Text>
+      <Text style={progressStyles.subheading}>{t('NO_MORE_FLASHCARDS_TO_REVIEW')}</Text>
     )}
   </ScrollView>
 );
@@ -99,20 +100,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     gap: verticalScale(18),
-  },
-  heading: {
-    color: palette.shark,
-    fontFamily: config.font_bold,
-    fontSize: 30,
-    lineHeight: 40,
-    textAlign: 'center',
-  },
-  subheading: {
-    color: palette.gunpowder,
-    fontFamily: config.font,
-    fontSize: 17,
-    lineHeight: 24,
-    textAlign: 'center',
   },
   results: { width: '100%', gap: 10 },
   box: {

@@ -1,11 +1,10 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { ModalProps } from '#/app-shell/modalApi';
-import { config } from '#/ui-kit/config';
-import { palette } from '#/ui-kit/palette';
 import { TavrelButton } from '#/ui-kit/TavrelButton';
 import { useBackButton } from '#/ui-kit/useBackButton';
+import { ModalPage } from '../ModalPage';
+import { progressStyles } from './progressStyles';
 
 export interface TaskProgressModalParams {
   heading?: string;
@@ -28,7 +27,6 @@ export const TaskProgressModal = ({ modal }: ModalProps<TaskProgressModalParams>
   if (!params) throw new Error('There is no progress to show');
   const { enableActionButtonsAfterDelay = false } = params;
   const [isDisabled, setIsDisabled] = useState(enableActionButtonsAfterDelay);
-  const insets = useSafeAreaInsets();
   useBackButton(() => true);
 
   useEffect(() => {
@@ -44,13 +42,15 @@ export const TaskProgressModal = ({ modal }: ModalProps<TaskProgressModalParams>
   };
 
   return (
-    <View style={[styles.page, { paddingTop: insets.top + 20, paddingBottom: insets.bottom + 16 }]}>
+    <ModalPage>
       {params.heading ? (
-        <Text accessibilityRole="header" style={styles.heading}>
+        <Text accessibilityRole="header" style={progressStyles.heading}>
           {params.heading}
         </Text>
       ) : null}
-      {params.subheading ? <Text style={styles.subheading}>{params.subheading}</Text> : null}
+      {params.subheading ? (
+        <Text style={progressStyles.subheading}>{params.subheading}</Text>
+      ) : null}
       <View style={styles.content}>{params.content}</View>
       <View style={styles.footer}>
         <TavrelButton
@@ -70,32 +70,11 @@ export const TaskProgressModal = ({ modal }: ModalProps<TaskProgressModalParams>
           />
         ))}
       </View>
-    </View>
+    </ModalPage>
   );
 };
 
 const styles = StyleSheet.create({
-  page: {
-    width: config.device_width,
-    height: config.device_height,
-    paddingHorizontal: 24,
-    backgroundColor: palette.white,
-  },
-  heading: {
-    color: palette.shark,
-    fontFamily: config.font_bold,
-    fontSize: 30,
-    lineHeight: 40,
-    textAlign: 'center',
-  },
-  subheading: {
-    marginTop: 4,
-    color: palette.gunpowder,
-    fontFamily: config.font,
-    fontSize: 17,
-    lineHeight: 24,
-    textAlign: 'center',
-  },
   content: { flex: 1, marginVertical: 12 },
   footer: { gap: 10 },
 });
