@@ -41,7 +41,7 @@ export const persistedCopies = (): PersistConfig[] => [
     key: 'root',
     version: 16,
     migrations,
-    inPieces: ['audio', 'file', 'reviewSession'],
+    inPieces: ['audio', 'file', 'reviewOutbox', 'reviewSession'],
     storage: stateStorage,
     includes: (rootKey) => !NOT_PERSISTED.has(rootKey),
     ...reporting,

@@ -1,6 +1,8 @@
 import type { LanguagePairCode } from '@tavrel/models';
+import { createGUIDv4 } from '@tavrel/utils';
 import { createDynamicReducer } from './createDynamicReducer';
 import type { ReviewAnswer } from './reviewSession';
+import type { RootState } from './rootReducer';
 
 /** Something that a learner did in a review. The service must hear of it, and count it once. */
 export type ReviewMessage = {
@@ -13,22 +15,34 @@ export type ReviewMessage = {
   | { kind: 'completion' }
 );
 
-type KeptMessage = ReviewMessage & { userID?: string };
+export type KeptReviewMessage = ReviewMessage & { userID?: string };
 
-export interface ReviewOutboxState {
-  /** Oldest first. */
-  messages: readonly KeptMessage[];
-}
+/** Each run of the app has a list of its own: two browser tabs must not write over one another. */
+export type ReviewOutboxState = Readonly<Record<string, readonly KeptReviewMessage[]>>;
+
+const thisRun = createGUIDv4();
 
 /** Outlives a log-out: what waits for a connection then goes out when that learner is back. */
-export const reviewOutboxReducer = createDynamicReducer<ReviewOutboxState>('RO', { messages: [] });
+export const reviewOutboxReducer = createDynamicReducer<ReviewOutboxState>('RO', {});
 
-export const keepReviewMessage = reviewOutboxReducer.createAction<KeptMessage>(
+export const keepReviewMessage = reviewOutboxReducer.createAction<KeptReviewMessage>(
   'KEEP_REVIEW_MESSAGE',
-  ({ messages }, { payload }) => ({ messages: [...messages, payload] }),
+  (state, { payload }) => ({ ...state, [thisRun]: [...(state[thisRun] ?? []), payload] }),
 );
 
-export const reviewMessageDelivered = reviewOutboxReducer.createAction<KeptMessage>(
+export const reviewMessageDelivered = reviewOutboxReducer.createAction<KeptReviewMessage>(
   'REVIEW_MESSAGE_DELIVERED',
-  ({ messages }, { payload }) => ({ messages: messages.filter((message) => message !== payload) }),
+  (state, { payload }) =>
+    Object.fromEntries(
+      Object.entries(state)
+        .map(([run, messages]) => [run, messages.filter((message) => message !== payload)] as const)
+        .filter(([, messages]) => messages.length > 0),
+    ),
 );
+
+/** Of whoever is signed in, oldest first. */
+export const selectWaitingReviewMessages = ({ reviewOutbox, secure }: RootState) =>
+  Object.values(reviewOutbox)
+    .flat()
+    .filter(({ userID }) => userID === secure.userID)
+    .sort((left, right) => left.at.localeCompare(right.at));

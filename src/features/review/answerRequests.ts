@@ -6,6 +6,7 @@ import {
   keepReviewMessage,
   type ReviewMessage,
   reviewMessageDelivered,
+  selectWaitingReviewMessages,
 } from '#/state/reviewOutbox';
 import type { ReviewAnswer } from '#/state/reviewSession';
 import { persistor, store } from '#/state/store';
@@ -30,10 +31,7 @@ const send = (message: ReviewMessage): Promise<void> => {
 const subjectOf = (message: ReviewMessage) =>
   message.kind === 'completion' ? undefined : message.cardId;
 
-const getWaiting = () => {
-  const { reviewOutbox, secure } = store.getState();
-  return reviewOutbox.messages.filter(({ userID }) => userID === secure.userID);
-};
+const getWaiting = () => selectWaitingReviewMessages(store.getState());
 
 const deliverInOrder = async (subject: string | undefined) => {
   for (;;) {
