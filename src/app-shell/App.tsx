@@ -7,6 +7,7 @@ import { AppStatusBar } from '#/ui-kit/AppStatusBar';
 import { AppNavigator } from './AppNavigator';
 import { AppVisibilityApi } from './AppVisibilityApi';
 import { ManualModalsStackContainer } from './covers/ManualModalsStackContainer';
+import { followLearnerInOtherTabs } from './followLearnerInOtherTabs';
 import { listenToOpenedPushes } from './listenToOpenedPushes';
 import { PreloadedPictures } from './PreloadedPictures';
 
@@ -22,6 +23,7 @@ export const App = () => {
   }, []);
   useEffect(listenToOpenedPushes, []);
   useEffect(followAppState, []);
+  useEffect(followLearnerInOtherTabs, []);
   useEffect(keepDeliveringReviewMessages, []);
 
   return (
