@@ -179,7 +179,7 @@ export const waves = (
     .join('');
 };
 
-export type Mood = 'happy' | 'wow' | 'puzzled' | 'asleep';
+type Mood = 'happy' | 'wow' | 'puzzled' | 'asleep';
 
 /** The brain that accompanies the learner, with arms that reach for two points around it. */
 export const brain = (

@@ -30,7 +30,7 @@ const hashPassword = (password: string, salt: string) =>
 const fingerprint = (token: string) => createHash('sha256').update(token).digest('hex');
 const normalizeEmail = (email: string) => email.trim().toLowerCase();
 
-export const toLearner = ({ password: _, ...learner }: Account): Learner => learner;
+const toLearner = ({ password: _, ...learner }: Account): Learner => learner;
 
 export class Accounts {
   private readonly accounts: Records<Account>;

@@ -8,7 +8,7 @@ const EntrySchema = z.object({
   at: z.union([z.string(), z.number()]).optional(),
 });
 export const EntriesSchema = z.object({ events: z.array(EntrySchema).max(500) });
-export type JournalEntry = z.infer<typeof EntrySchema> & { number: number; receivedAt: string };
+type JournalEntry = z.infer<typeof EntrySchema> & { number: number; receivedAt: string };
 
 const KEPT_ENTRIES = 1000;
 

@@ -1,4 +1,4 @@
-export type RouteMatch<Route> = { route: Route; params: Record<string, string> };
+type RouteMatch<Route> = { route: Route; params: Record<string, string> };
 
 const segmentsOf = (path: string) => path.split('/').filter(Boolean);
 

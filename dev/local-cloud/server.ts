@@ -13,7 +13,7 @@ import { createServiceApi } from './serviceApi';
 import { createSignIn } from './signIn';
 import { createSite } from './site';
 
-export type CloudSettings = {
+type CloudSettings = {
   host: string;
   port: number;
   dataFolder: string;

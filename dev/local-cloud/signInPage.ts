@@ -32,7 +32,7 @@ const logo = `<svg width="56" height="56" viewBox="0 0 56 56" aria-hidden="true"
 <rect x="16" y="8" width="32" height="38" rx="8" fill="#fff"/>
 <path d="M24 28.5l6 6 11-13" fill="none" stroke="#1F7A48" stroke-width="4.5" stroke-linecap="round" stroke-linejoin="round"/></svg>`;
 
-export type SignInPage = {
+type SignInPage = {
   isSignUp: boolean;
   /** The app's request, carried through the form. */
   request: URLSearchParams;

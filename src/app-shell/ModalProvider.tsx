@@ -10,7 +10,7 @@ import {
 import type { ModalName } from './modalNames';
 import type { ModalOptions } from './modalOptions';
 
-export interface ModalEntry {
+interface ModalEntry {
   component: AnyComponent;
   options: ModalOptions;
 }

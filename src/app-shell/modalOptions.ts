@@ -1,6 +1,6 @@
 import { Easing, type EasingFunction } from 'react-native';
 
-export interface ModalAnimation {
+interface ModalAnimation {
   duration: number;
   easing: EasingFunction;
 }

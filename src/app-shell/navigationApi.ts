@@ -2,7 +2,7 @@ import type { NavigationContainerRef, NavigationState } from '@react-navigation/
 import { createRef } from 'react';
 import type { RouteName } from './routeNames';
 
-export interface RouteRecord {
+interface RouteRecord {
   key: string;
   name: string;
   params?: object;

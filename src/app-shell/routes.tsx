@@ -6,7 +6,7 @@ import { type AnyComponent, lazyComponent } from './lazyComponent';
 import { type MainRouteName, mainRouteNames, type RouteName, routeNames } from './routeNames';
 import { UnbuiltScreen } from './unbuilt';
 
-export interface RouteEntry {
+interface RouteEntry {
   name: RouteName;
   component: AnyComponent;
   options?: StackNavigationOptions;

@@ -1,7 +1,7 @@
 import { BlurView } from 'expo-blur';
 import type { ViewProps } from 'react-native';
 
-export type BlurProps = ViewProps & {
+type BlurProps = ViewProps & {
   /** How far the picture behind runs, in points. */
   amount?: number;
   dark?: boolean;

@@ -6,7 +6,7 @@ import { addPoint, type Stroke, startStroke } from './drawingStrokes';
 import { drawPicture } from './drawPicture';
 import { documentsDirectory, fileNameOnly, moveFile } from './files';
 
-export type DrawingSaveOptions = {
+type DrawingSaveOptions = {
   type: PictureType;
   /** Within the documents folder. */
   folder: string;
@@ -14,7 +14,7 @@ export type DrawingSaveOptions = {
   fileName: string;
 };
 
-export type DrawingCanvasHandle = {
+type DrawingCanvasHandle = {
   clear: () => void;
   /** Takes back the last stroke, of pen or eraser. */
   undo: () => void;
@@ -22,7 +22,7 @@ export type DrawingCanvasHandle = {
   save: (options: DrawingSaveOptions) => Promise<void>;
 };
 
-export type DrawingCanvasProps = {
+type DrawingCanvasProps = {
   ref?: Ref<DrawingCanvasHandle>;
   /** A colour without any opacity ("#00000000") erases. */
   strokeColor: string;

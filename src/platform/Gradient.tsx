@@ -4,7 +4,7 @@ import type { ViewProps } from 'react-native';
 
 type Point = { x: number; y: number };
 
-export type GradientProps = ViewProps & {
+type GradientProps = ViewProps & {
   /** At least two. */
   colors: readonly string[];
   /** Fractions of the view's size; without them the colours run from left to right. */

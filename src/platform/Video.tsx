@@ -3,13 +3,13 @@ import { useVideoPlayer, VideoView } from 'expo-video';
 import { type Ref, useEffect, useImperativeHandle, useRef } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
-export type VideoHandle = {
+type VideoHandle = {
   seek: (seconds: number) => void;
   enterFullscreen: () => void;
   leaveFullscreen: () => void;
 };
 
-export type VideoProgress = { currentTime: number; duration: number };
+type VideoProgress = { currentTime: number; duration: number };
 
 export type VideoProps = {
   ref?: Ref<VideoHandle>;

@@ -1,6 +1,6 @@
 import { type CloudSession, cloudRequest, currentSession, setSession } from './cloudClient';
 
-export interface CloudUser {
+interface CloudUser {
   uid: string;
 }
 

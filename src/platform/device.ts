@@ -3,7 +3,7 @@ import * as ExpoDevice from 'expo-device';
 import { Dimensions, Platform } from 'react-native';
 import { initialWindowMetrics } from 'react-native-safe-area-context';
 
-export type DevicePlatform = 'android' | 'ios';
+type DevicePlatform = 'android' | 'ios';
 
 export type Device = {
   platform: DevicePlatform;

@@ -22,7 +22,7 @@ type Profile = Pick<
 >;
 
 /** Reads "android-33", "ios-17.4", "android" or "ios"; nothing for any other text. */
-export const parseDeviceProfile = (text: string | null): Profile | undefined => {
+const parseDeviceProfile = (text: string | null): Profile | undefined => {
   const [, platform, version] = /^(android|ios)(?:-([\d.]+))?$/.exec(text ?? '') ?? [];
   if (platform === 'ios') {
     return {

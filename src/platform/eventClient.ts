@@ -5,7 +5,7 @@ import { keyValueStorage } from './keyValueStorage';
 
 type Properties = Record<string, unknown>;
 
-export interface EventClientSettings extends EventQueueSettings {
+interface EventClientSettings extends EventQueueSettings {
   writeKey: string;
   /** The client's own events: installed, updated, opened, backgrounded. */
   trackAppLifecycleEvents: boolean;

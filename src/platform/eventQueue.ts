@@ -1,7 +1,7 @@
 import { onAppStateChange } from './appLifecycle';
 import { cloudRequest, isRefusal } from './cloudClient';
 
-export interface CloudEvent {
+interface CloudEvent {
   kind: string;
   name: string;
   properties?: Record<string, unknown>;

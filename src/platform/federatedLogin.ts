@@ -38,7 +38,7 @@ export interface FederatedUser {
   signInUserSession: FederatedSession;
 }
 
-export type AuthEventName = 'signIn' | 'signUp' | 'signOut' | 'signIn_failure';
+type AuthEventName = 'signIn' | 'signUp' | 'signOut' | 'signIn_failure';
 
 export interface AuthEvent {
   event: AuthEventName | (string & {});

@@ -6,7 +6,7 @@ import {
   type TokenProvider,
 } from './hostedTokens';
 
-export interface AuthorizeOptions {
+interface AuthorizeOptions {
   audience: string;
   displayOptions: 'login' | 'signUp';
   prompt: 'login';

@@ -23,7 +23,7 @@ export interface HostedSignIn extends TokenProvider {
   parameters: Record<string, string>;
 }
 
-export class SignInCancelled extends Error {
+class SignInCancelled extends Error {
   override name = 'SignInCancelled';
 }
 

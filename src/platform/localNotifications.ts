@@ -1,7 +1,7 @@
 import * as Notifications from 'expo-notifications';
 import type { Unsubscribe } from './listeners';
 
-export type NotificationChannel = { id: string; name: string; description: string };
+type NotificationChannel = { id: string; name: string; description: string };
 
 export type NotificationRequest = {
   channel: string;

@@ -1,7 +1,7 @@
 import { cloudRequest } from './cloudClient';
 import { keyValueStorage } from './keyValueStorage';
 
-export type RemoteConfigValue = string | number | boolean;
+type RemoteConfigValue = string | number | boolean;
 type ConfigRecord = Record<string, unknown>;
 
 export interface RemoteConfigReading {

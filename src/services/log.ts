@@ -1,6 +1,6 @@
 import { remoteLog } from '#/platform/remoteLog';
 
-export type LogLevel = 'debug' | 'warn' | 'error';
+type LogLevel = 'debug' | 'warn' | 'error';
 
 /** Writes one line to the remote log and to the console. */
 export const log = (level: LogLevel, message: string, tag = 'APP'): void => {

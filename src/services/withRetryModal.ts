@@ -1,7 +1,7 @@
 import { modalApi } from '#/app-shell/modalApi';
 import { palette } from '#/ui-kit/palette';
 
-export interface RetryModalOptions {
+interface RetryModalOptions {
   hideLoadingModal?: boolean;
   alertTitle?: string;
   alertMessage?: string;

@@ -20,7 +20,7 @@ export type Dispatch = <Result = Action>(
   action: Action<never> | Action | AsyncAction<Result>,
 ) => Result;
 export type GetState = () => RootState;
-export type AsyncAction<Result> = (dispatch: Dispatch, getState: GetState) => Result;
+type AsyncAction<Result> = (dispatch: Dispatch, getState: GetState) => Result;
 
 export const RESTORE_STATE = 'PERSISTENCE/RESTORE_STATE';
 

@@ -4,14 +4,14 @@ import { createDynamicReducer } from './createDynamicReducer';
 import { selectUserLanguagePairCode } from './preferencesSelectors';
 import type { RootState } from './rootReducer';
 
-export interface KnownWordsCounts {
+interface KnownWordsCounts {
   knownWordsCount: number;
   /** With the words that the learner's stated level implies. */
   knownWordsCountWithPresetLevel: number;
 }
 
 /** The counts are missing until the first load has ended well. */
-export interface LanguageProgressEntry extends Partial<KnownWordsCounts> {
+interface LanguageProgressEntry extends Partial<KnownWordsCounts> {
   isFetching: boolean;
   dataFetchError: boolean;
 }

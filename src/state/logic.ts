@@ -9,7 +9,7 @@ interface LogicInput<Payload> {
 /** Gives the action to pass on, another one in its place, or nothing to drop it. */
 type BeforeReducers<Payload> = (input: LogicInput<Payload>) => Action | undefined;
 
-export interface LogicOptions<Payload> {
+interface LogicOptions<Payload> {
   type: ActionType<Payload> | readonly ActionType<Payload>[];
   validate?: BeforeReducers<Payload>;
   transform?: BeforeReducers<Payload>;

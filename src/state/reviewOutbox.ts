@@ -15,7 +15,7 @@ export type ReviewMessage = {
   | { kind: 'completion' }
 );
 
-export type KeptReviewMessage = ReviewMessage & { userID?: string };
+type KeptReviewMessage = ReviewMessage & { userID?: string };
 
 /** Each run of the app has a list of its own: two browser tabs must not write over one another. */
 export type ReviewOutboxState = Readonly<Record<string, readonly KeptReviewMessage[]>>;

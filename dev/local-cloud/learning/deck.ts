@@ -43,7 +43,7 @@ export type StoredCard = {
 };
 
 export type OwnSentence = BasicBootcampSentence & { picture?: string };
-export type OwnTranslation = CustomTranslation & { audioText: string };
+type OwnTranslation = CustomTranslation & { audioText: string };
 
 type Stores = Pick<ServiceContext, 'store'>;
 
@@ -55,7 +55,7 @@ export const getCardSchedule = ({ dueFrom, events }: StoredCard) => getSchedule(
 
 const BACK_TYPES: readonly string[] = ['WORD_TO_PIC', 'WORD_TO_SENTENCE', 'WORD_TO_SENTENCE_ROOT'];
 
-export const isBackType = (type: string): type is AnyFlashcardBackType => BACK_TYPES.includes(type);
+const isBackType = (type: string): type is AnyFlashcardBackType => BACK_TYPES.includes(type);
 
 const getFrontText = (context: ServiceContext, type: AnyFlashcardBackType, source: CardSource) => {
   const { sentenceWordsById, wordsById } = getContent(context.langPairCode);

@@ -24,7 +24,7 @@ export type ContentWord = {
   ipa?: string;
 };
 
-export type ContentSentenceWord = MarkedWord & {
+type ContentSentenceWord = MarkedWord & {
   id: string;
   index: number;
   /** The id of the curated word that it is a form of, else one made from its dictionary form. */
@@ -42,7 +42,7 @@ export type ContentSentence = {
   words: ContentSentenceWord[];
 };
 
-export type ContentTopicSentence = {
+type ContentTopicSentence = {
   id: string;
   key: string;
   topic: string;
@@ -64,7 +64,7 @@ export type ContentCoachingSentence = {
   picture: string;
 };
 
-export type PronunciationCard = {
+type PronunciationCard = {
   type: string;
   picture?: string;
   word?: string;

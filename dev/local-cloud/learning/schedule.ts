@@ -18,7 +18,7 @@ type Answer = Extract<ReviewEvent, { kind: 'answer' }>;
  * The answers that stand. Requests overtake each other, so it is the learner's clock that tells which
  * answer an undo belongs to, not the order in which the two arrived.
  */
-export const getStandingAnswers = (events: readonly ReviewEvent[]): Answer[] => {
+const getStandingAnswers = (events: readonly ReviewEvent[]): Answer[] => {
   const inOrder = events
     .map((event) => ({ event, time: DateTime.fromISO(event.at) }))
     .sort(

@@ -11,12 +11,12 @@ const FEATURES = [
 export type FeatureId = (typeof FEATURES)[number];
 
 /** A link that opens a part of the app; `src` names where the learner found it. */
-export interface FeatureDeepLink {
+interface FeatureDeepLink {
   id: FeatureId;
   src?: string;
 }
 
-export interface LogInDeepLink {
+interface LogInDeepLink {
   id: 'logIn';
   username: string;
   password: string;

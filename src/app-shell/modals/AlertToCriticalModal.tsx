@@ -15,7 +15,7 @@ import { TextButton } from '#/ui-kit/TextButton';
 import { useBackButton } from '#/ui-kit/useBackButton';
 import { type AlertToCriticalInput, alertToCriticalMachine } from './alertToCriticalMachine';
 
-export interface AlertToCriticalModalParams extends AlertToCriticalInput {
+interface AlertToCriticalModalParams extends AlertToCriticalInput {
   alertTitle?: string;
   alertMessage?: string;
   criticalTitle?: string;

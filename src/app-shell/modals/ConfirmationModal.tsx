@@ -7,7 +7,7 @@ import { palette } from '#/ui-kit/palette';
 import { TavrelModalWrapper } from '#/ui-kit/TavrelModalWrapper';
 import { useBackButton } from '#/ui-kit/useBackButton';
 
-export interface ConfirmationModalParams {
+interface ConfirmationModalParams {
   title: string;
   message: string;
   primaryButtonText: string;

@@ -5,7 +5,7 @@ import { config } from '#/ui-kit/config';
 import { globalStyles } from '#/ui-kit/globalStyles';
 import { useBackButton } from '#/ui-kit/useBackButton';
 
-export interface CustomModalParams {
+interface CustomModalParams {
   customData: {
     renderChild: (close: () => void) => ReactNode;
     scrollable?: boolean;

@@ -11,7 +11,7 @@ import { responsiveValue } from '#/ui-kit/responsive';
 import { MVS } from '#/ui-kit/scaling';
 import { testIdProps } from '#/ui-kit/testIds';
 
-export interface DismissibleInfoModalParams {
+interface DismissibleInfoModalParams {
   // A vector drawing, or a rich picture that is used like one.
   IconComponent: ComponentType<Pick<SvgProps, 'width' | 'height'> & Record<string, unknown>>;
   title?: string;

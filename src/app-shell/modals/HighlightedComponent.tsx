@@ -16,7 +16,7 @@ import { palette } from '#/ui-kit/palette';
 import { verticalScale } from '#/ui-kit/scaling';
 import { useBackButton } from '#/ui-kit/useBackButton';
 
-export interface HighlightedComponentParams {
+interface HighlightedComponentParams {
   targetComponent: ReactElement<{ highlighted?: boolean; machine?: unknown }>;
   /** Where the target stands in the window. */
   transform: { x: number; y: number; w: number; h: number };

@@ -9,7 +9,7 @@ import { Markdown } from '#/ui-kit/Markdown';
 import { TavrelModalWrapper } from '#/ui-kit/TavrelModalWrapper';
 import { theme } from '#/ui-kit/theme';
 
-export interface InfoTextModalParams {
+interface InfoTextModalParams {
   /** A markdown text; it wins over `ModalContent`. */
   body?: string;
   ModalContent?: ComponentType;

@@ -9,7 +9,7 @@ import { palette } from '#/ui-kit/palette';
 import { TavrelButton, type TavrelButtonProps } from '#/ui-kit/TavrelButton';
 import { useBackButton } from '#/ui-kit/useBackButton';
 
-export interface PopupParams {
+interface PopupParams {
   popupData: {
     buttons: (Omit<TavrelButtonProps, 'onPress'> & { onPress?: () => void })[];
     /** Whether the back button and a tap beside the card close it; they do unless this is false. */

@@ -8,7 +8,7 @@ import { Palette, TavrelButton } from '#/ui-kit/TavrelButton';
 
 type Choice = () => unknown;
 
-export interface TwoOptionFormParams {
+interface TwoOptionFormParams {
   title: string;
   firstOptionText: string;
   secondOptionText: string;

@@ -1,7 +1,7 @@
 import { Animated, Easing } from 'react-native';
 
 /** Offsets of the sheet's top edge from the top of the screen. */
-export interface SheetPositions {
+interface SheetPositions {
   top: number;
   resting: number;
   closed: number;
