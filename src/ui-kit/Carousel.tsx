@@ -3,7 +3,7 @@ import { Animated, Easing, type StyleProp, StyleSheet, View, type ViewStyle } fr
 import { config } from './config';
 import { createPageSwipe } from './createPageSwipe';
 
-interface Props {
+type Props = {
   /** At least two, each as wide as the window. */
   pages: readonly ReactNode[];
   /** Goes by before the automatic turning starts; its first turn comes an interval later. */
@@ -11,7 +11,7 @@ interface Props {
   autoplayInterval: number;
   onPageChanged: (page: number) => void;
   style?: StyleProp<ViewStyle>;
-}
+};
 
 const WIDTH = config.device_width;
 const TURN = { duration: 450, easing: Easing.out(Easing.cubic), useNativeDriver: true };

@@ -37,7 +37,7 @@ const animations = {
   star_success: { w: 400, h: 400, load: () => import('./assets/animations/star_success.json') },
 } satisfies Record<string, Source>;
 
-export type AnimationName = keyof typeof animations;
+type AnimationName = keyof typeof animations;
 export const animationNames = Object.keys(animations) as AnimationName[];
 
 type Props = {

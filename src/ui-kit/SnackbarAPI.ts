@@ -10,7 +10,7 @@ export type SnackbarState = {
   marginBottom: number;
 };
 
-export type SnackbarOptions = Partial<
+type SnackbarOptions = Partial<
   Pick<SnackbarState, 'backgroundColor' | 'duration' | 'marginBottom'>
 >;
 

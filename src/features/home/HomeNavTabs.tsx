@@ -10,16 +10,16 @@ import { Icon } from '#/ui-kit/Icon';
 import { palette } from '#/ui-kit/palette';
 import type { HomeTab } from './homeNavigation';
 
-interface Props {
+type Props = {
   activeTab: HomeTab;
   tabs: readonly HomeTab[];
   onTabChange: (tab: HomeTab) => void;
-}
+};
 
-interface TabLook {
+type TabLook = {
   label: string;
   draw: (isActive: boolean) => ReactNode;
-}
+};
 
 const looks: Record<HomeTab, TabLook> = {
   home: {

@@ -10,9 +10,9 @@ import { palette } from '#/ui-kit/palette';
 import { HomeTaskListComponent } from './tasks/HomeTaskListComponent';
 import { LearnHomeTiles } from './tiles/LearnHomeTiles';
 
-interface Props {
+type Props = {
   hadGoodStreakWhenLaunchingLessons?: boolean;
-}
+};
 
 export const LanguageLessonsHomeContent = ({ hadGoodStreakWhenLaunchingLessons }: Props) => {
   const isFocused = useIsFocused();

@@ -3,11 +3,11 @@ import { resetApp } from '#/state/commonActions';
 import { createDynamicReducer } from '#/state/createDynamicReducer';
 import type { RootState } from '#/state/rootReducer';
 
-export interface GuidedLearningState {
+export type GuidedLearningState = {
   data?: GuidedLearningTasksResponse;
   loading: boolean;
   errorFetchingData: boolean;
-}
+};
 
 const INITIAL_STATE: GuidedLearningState = { loading: false, errorFetchingData: false };
 

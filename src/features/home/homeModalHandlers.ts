@@ -86,10 +86,10 @@ export const handleOfferHelpModalEvent: ModalHandler = (context, { type }) => {
   });
 };
 
-interface OfferToHelp {
+type OfferToHelp = {
   hasOfferedToHelp: boolean;
   email?: string;
-}
+};
 
 export const storeHasOfferedToHelp = ({ hasOfferedToHelp, email }: OfferToHelp): void => {
   store.dispatch(updateUserPreferences({ hasOfferedToHelp }));

@@ -1,13 +1,13 @@
 import type { ProgressReport } from '@tavrel/models';
 import type { HomeTab } from './homeNavigation';
 
-export type SendToHome = (event: HomeScreenEvent) => void;
+type SendToHome = (event: HomeScreenEvent) => void;
 
-export interface HomeScreenContext {
+export type HomeScreenContext = {
   activeTab: HomeTab;
   /** Reaches the machine from the prompts, whenever the learner answers. */
   send?: SendToHome;
-}
+};
 
 export type HomeScreenEvent =
   | { type: 'INITIALIZE'; send: SendToHome }

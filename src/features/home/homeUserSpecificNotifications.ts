@@ -2,10 +2,10 @@ import type { UserSpecificNotificationEntry, UserSpecificNotificationType } from
 import { resetApp } from '#/state/commonActions';
 import { createDynamicReducer } from '#/state/createDynamicReducer';
 
-export interface HomeUserSpecificNotificationsState {
+export type HomeUserSpecificNotificationsState = {
   notifications: UserSpecificNotificationEntry[];
   lastFetchedAt?: string;
-}
+};
 
 export const INITIAL_HOME_USER_SPECIFIC_NOTIFICATIONS_STATE: HomeUserSpecificNotificationsState = {
   notifications: [],

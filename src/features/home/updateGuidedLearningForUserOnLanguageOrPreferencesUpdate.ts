@@ -8,11 +8,11 @@ import {
 } from '#/state/preferencesSelectors';
 import { store } from '#/state/store';
 
-interface ChosenLanguage {
+type ChosenLanguage = {
   chosenUserLevel: Level;
   chosenUserPronunciationLevel: PronunciationLevel;
   langPairCode: LanguagePairCode;
-}
+};
 
 /** The learner has not chosen the language yet, so the event takes it from the choice. */
 const tracker =

@@ -8,12 +8,12 @@ import { getColorWithAlpha } from '#/ui-kit/getColorWithAlpha';
 import { palette } from '#/ui-kit/palette';
 import { getMediaItemFullUrl } from './getMediaItemFullUrl';
 
-interface Props {
+type Props = {
   lesson: LessonMetadataWithUserCompleted;
   /** From 0 to 100. */
   progress: number;
   onPress: () => void;
-}
+};
 
 const getActionText = (progress: number) => {
   if (progress === 100) return 'Redo';

@@ -6,11 +6,11 @@ import { Icon } from '#/ui-kit/Icon';
 import { palette } from '#/ui-kit/palette';
 import { LessonCard } from './LessonCard';
 
-interface Props {
+type Props = {
   lessons: readonly LessonMetadataWithUserCompleted[];
   onPress: (lessonId: string, completedActivities: number) => void;
   onSeeAll: () => void;
-}
+};
 
 const isUnfinished = ({ totalActivities, userCompletedActivities }: Props['lessons'][number]) =>
   userCompletedActivities < totalActivities;

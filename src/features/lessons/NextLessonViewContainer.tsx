@@ -12,11 +12,11 @@ import { filterLessonsByUserLevel } from './filterLessonsByUserLevel';
 import { NextLessonView } from './NextLessonView';
 import { triggerFetchingLessonsData } from './triggerFetchingLessonsData';
 
-interface Props {
+type Props = {
   error: boolean;
   loading: boolean;
   lessons?: readonly LessonMetadataWithUserCompleted[];
-}
+};
 
 const openLesson = (lessonId: string, completedActivities: number) =>
   navigationApi.navigate('Lesson', {

@@ -4,11 +4,11 @@ import { createTracker } from '#/services/createTracker';
 import { formatPronunciationLevel, formatUserLevel } from '#/state/preferenceRecords';
 import type { HowDidYouHearOption, LearnReasons } from './wizard/languageSelectionContext';
 
-interface ChosenLanguage {
+type ChosenLanguage = {
   langPairCode: LanguagePairCode;
   userLevel: Level;
   userPronunciationLevel: PronunciationLevel;
-}
+};
 
 const format = ({ langPairCode, userLevel, userPronunciationLevel }: ChosenLanguage) => ({
   language: langPairCode,

@@ -3,9 +3,9 @@ import { resetApp } from '#/state/commonActions';
 import { createDynamicReducer } from '#/state/createDynamicReducer';
 import type { RootState } from '#/state/rootReducer';
 
-export interface AchievementsState {
+export type AchievementsState = {
   data: UserAchievementsData;
-}
+};
 
 const INITIAL_STATE: AchievementsState = {
   data: { accountAchievements: [], languageAchievements: {} },

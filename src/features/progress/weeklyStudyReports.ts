@@ -10,13 +10,13 @@ import { createTracker } from '#/services/createTracker';
 import { selectExistingUserId } from '#/state/accountSelectors';
 import { store } from '#/state/store';
 
-export interface AvailableWeeklyReport {
+type AvailableWeeklyReport = {
   /** As "YYYY-MM-DD". */
   date: string;
   data: UserWeeklyReportSingleDayData[];
   /** The report's place among all of them, the newest being 1. */
   milestone: number;
-}
+};
 
 const RECENT_DAYS = 7;
 
@@ -81,9 +81,9 @@ export const hasPreviouslySeenOrDeclinedWeeklyReports = async (): Promise<boolea
   return seenReports.length + declinedToSeeReports.length > 0;
 };
 
-interface Milestone {
+type Milestone = {
   milestone: number;
-}
+};
 export const trackUserAcceptedWeeklyStudyReportSurveyModal = createTracker(
   'gen_user_accepted_weekly_study_report_survey_modal',
   ({ milestone }: Milestone) => ({ milestone }),

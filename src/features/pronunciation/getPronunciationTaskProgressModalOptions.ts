@@ -5,7 +5,7 @@ import type { DailyTaskEvents } from '#/features/progress/goals/dailyTaskEvents'
 import { getTaskCompletedSubheading } from '#/features/progress/taskProgress/getTaskCompletedSubheading';
 import type { TaskProgressModalParams } from '#/features/progress/taskProgress/TaskProgressModal';
 
-interface Input {
+type Input = {
   dailyTaskEvents?: DailyTaskEvents;
   onContinue: () => void;
   rewatchVideo?: () => void;
@@ -13,7 +13,7 @@ interface Input {
   video?: PronunciationVideoItem;
   /** How much of the video's group is watched, in percent. */
   progress?: number;
-}
+};
 
 /** Heading and buttons of what opens after a video or a task of the trainer. */
 export const getPronunciationTaskProgressModalOptions = ({

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { type Animated, PanResponder, StyleSheet, View, type ViewStyle } from 'react-native';
 import { createWheelMovement } from './wheelMovement';
 
-interface Props {
+type Props = {
   /** Number of items. */
   max: number;
   /** Written here: how far down the column of items stands. */
@@ -13,7 +13,7 @@ interface Props {
   /** The item that is in the centre at first. */
   defaultIndex: number;
   disabled?: boolean;
-}
+};
 
 /** Lies over a wheel, unseen, and turns it with the finger. */
 export const GestureHandlerVerticalSnap = ({

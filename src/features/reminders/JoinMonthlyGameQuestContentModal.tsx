@@ -10,10 +10,10 @@ import { verticalScale } from '#/ui-kit/scaling';
 import { TavrelButton } from '#/ui-kit/TavrelButton';
 import { TextButton } from '#/ui-kit/TextButton';
 
-export interface JoinMonthlyGameQuestParams {
+type JoinMonthlyGameQuestParams = {
   onConfirm: () => void;
   onDismiss: () => void;
-}
+};
 
 export const JoinMonthlyGameQuestContentModal = ({
   modal,

@@ -14,10 +14,10 @@ import { palette } from '#/ui-kit/palette';
 import { TavrelButton } from '#/ui-kit/TavrelButton';
 import { TextButton } from '#/ui-kit/TextButton';
 
-export interface RateAppParams {
+type RateAppParams = {
   onConfirm: () => void;
   onSkip: () => void;
-}
+};
 
 const openReviewPage = async () => {
   if (!appStore.link) return;

@@ -5,13 +5,13 @@ import { HALF_HOUR_TIME_SLOTS, isValidTime } from './reminderTimes';
 import { TimeWheel } from './TimeWheel';
 import { getCentredSlot, getWheelValue } from './wheelGeometry';
 
-interface Props {
+type Props = {
   /** "HH:mm" */
   initialTime: string;
   /** Called with each time that comes to the centre. */
   onTimeSelected: (time: string) => void;
   style?: StyleProp<ViewStyle>;
-}
+};
 
 export const RemindersTimePicker = ({ initialTime, onTimeSelected, style }: Props) => {
   const [startingSlot] = useState(() =>

@@ -13,20 +13,20 @@ import { palette } from '#/ui-kit/palette';
 import { testIdProps } from '#/ui-kit/testIds';
 import { RemindersTimePicker } from './RemindersTimePicker';
 
-export interface RemindersTimePickerDialogProps {
+export type RemindersTimePickerDialogProps = {
   /** "HH:mm" */
   initialTime: string;
   onConfirm: (time: string) => void;
   onCancel: () => void;
   style?: StyleProp<ViewStyle>;
-}
+};
 
-interface ButtonProps {
+type ButtonProps = {
   text: string;
   color: string;
   testId: string;
   onPress: () => void;
-}
+};
 
 const Button = ({ text, color, testId, onPress }: ButtonProps) => (
   <TouchableOpacity

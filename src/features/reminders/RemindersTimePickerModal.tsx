@@ -4,13 +4,13 @@ import { verticalScale } from '#/ui-kit/scaling';
 import { TavrelModalWrapper } from '#/ui-kit/TavrelModalWrapper';
 import { RemindersTimePickerDialogWithCoolGuy } from './RemindersTimePickerDialogWithCoolGuy';
 
-interface Params {
+type Params = {
   /** "HH:mm" */
   initialTime: string;
   onTimeSelected: (time: string) => void;
   /** Called after every closing. */
   onClose: () => void;
-}
+};
 
 export const RemindersTimePickerModal = ({ modal: { params } }: ModalProps<Params>) => {
   const { initialTime, onTimeSelected, onClose } = params!;

@@ -6,12 +6,12 @@ import { GestureHandlerVerticalSnap } from './GestureHandlerVerticalSnap';
 import { from24To12HourTimeString, HALF_HOUR_TIME_SLOTS } from './reminderTimes';
 import { CENTRE_OFFSET, getWheelValue, ROW_HEIGHT, VISIBLE_ROWS } from './wheelGeometry';
 
-interface Props {
+type Props = {
   value: Animated.Value;
   defaultSlot: number;
   disabled?: boolean;
   style?: StyleProp<ViewStyle>;
-}
+};
 
 const TEXTS = HALF_HOUR_TIME_SLOTS.map(from24To12HourTimeString);
 

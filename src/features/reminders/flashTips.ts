@@ -4,11 +4,11 @@ import { createDynamicReducer } from '#/state/createDynamicReducer';
 
 export type FlashTipType = FlashTip['type'];
 
-export interface FlashTipsState {
+export type FlashTipsState = {
   activeTypes: FlashTipType[];
   /** Tips for the current pair that the learner hasn't dismissed. */
   availableFlashTipIds: string[];
-}
+};
 
 export const INITIAL_FLASH_TIPS_STATE: FlashTipsState = {
   activeTypes: [],

@@ -12,17 +12,17 @@ export const TQ_REMINDER_CHANNEL_ID = 'tq-reminder';
 const METADATA_KEY = 'tavrelOmbrinMetadata';
 
 /** What a reminder carries, so that a tap on it can be attributed. */
-export interface LocalPushNotificationMetadata {
+export type LocalPushNotificationMetadata = {
   language?: LanguagePairCode;
   type?: string;
-}
+};
 
-export interface LocalPushNotification {
+export type LocalPushNotification = {
   id?: number;
   title: string;
   message: string;
   metadata?: LocalPushNotificationMetadata;
-}
+};
 
 export const isLocalPushNotificationMetadata = (
   value: unknown,

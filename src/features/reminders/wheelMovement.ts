@@ -1,13 +1,13 @@
 import { Animated, Easing } from 'react-native';
 
-interface Options {
+type Options = {
   value: Animated.Value;
   itemHeight: number;
   /** Number of items. */
   max: number;
   /** What `value` is when the first item is in the centre. */
   centreOffset: number;
-}
+};
 
 const SNAP = { duration: 1000, easing: Easing.bezier(0.22, 1, 0.36, 1), useNativeDriver: true };
 // How long a released wheel would roll on; the velocity is in points a millisecond.

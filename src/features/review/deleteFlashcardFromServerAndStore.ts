@@ -20,11 +20,11 @@ import {
 } from './reviewSessionSelectors';
 import { showSnackbarInReview } from './showSnackbarInReview';
 
-interface Deletion {
+type Deletion = {
   allFlashcards: AnyFlashcard[];
   cardOrCardBack: CardOrBack;
   reviewQueue: SessionFlashcard[];
-}
+};
 
 const withoutBack = (owner: SessionFlashcard, backId: string): SessionFlashcard =>
   isWordToAnyFlashcard(owner)

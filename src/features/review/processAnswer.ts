@@ -4,10 +4,10 @@ import { getReviewSessionModalForNextFlashcard } from './getReviewSessionModalFo
 import { moveFirstCard } from './reviewQueue';
 import type { ReviewModalType } from './reviewSessionContext';
 
-interface QueueState {
+type QueueState = {
   flashcardHistory: FlashcardHistoryEntry[];
   reviewQueue: SessionFlashcard[];
-}
+};
 
 const markAnswered = (card: SessionFlashcard): SessionFlashcard =>
   card.uploaded ? card : { ...card, uploaded: true, wasAnsweredYet: true };

@@ -5,11 +5,11 @@ import { NinetyNinePercentWowGuySvg } from '#/ui-kit/drawings/NinetyNinePercentW
 import type { PictureDrawingProps } from '#/ui-kit/drawings/PictureDrawing';
 import { SuperheroineSvg } from '#/ui-kit/drawings/SuperheroineSvg';
 
-interface ReviewTip {
+type ReviewTip = {
   image: (props?: PictureDrawingProps) => ReactElement;
   titleTextKey?: Extract<TextKey, `PREREVIEW.${string}.TITLE`>;
   bodyTextKey: Extract<TextKey, `PREREVIEW.${string}.BODY`>;
-}
+};
 
 /** What the start screen of the review tells, one tip a visit. */
 export const reviewScreenImageAndTexts: readonly ReviewTip[] = [

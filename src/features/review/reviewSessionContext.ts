@@ -7,15 +7,15 @@ import type { ReviewSessionEvent } from './reviewSessionEvents';
 
 export type ReviewModalType = 'incorrect' | 'repetition';
 
-export interface TranslationProps {
+export type TranslationProps = {
   isTriggeredByTranslationIcon: boolean;
   sentence?: AnySentence;
   word?: SentenceWord | CardOrBack;
   wordExactMatch: boolean;
-}
+};
 
 /** What one running session knows; a new card starts with most of it as it was at first. */
-export interface ReviewSessionContext {
+export type ReviewSessionContext = {
   /** The first one is on screen. */
   reviewQueue: SessionFlashcard[];
   sentences: AnySentence[];
@@ -38,7 +38,7 @@ export interface ReviewSessionContext {
   translationProps: TranslationProps;
   send: (event: ReviewSessionEvent) => void;
   reviewSessionRef?: AnyActorRef;
-}
+};
 
 export const initialReviewSessionContext: ReviewSessionContext = {
   reviewQueue: [],
@@ -65,8 +65,8 @@ export const initialReviewSessionContext: ReviewSessionContext = {
 };
 
 /** What a deletion leaves behind. */
-export interface DeletionResult {
+export type DeletionResult = {
   allFlashcards: AnyFlashcard[];
   deletedFlashcard: AnyFlashcard;
   reviewQueue: SessionFlashcard[];
-}
+};

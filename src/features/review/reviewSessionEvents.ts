@@ -6,18 +6,18 @@ import type { FlashcardHistoryEntry, ReviewAnswer, SessionFlashcard } from '#/st
 
 export type AnswerMethod = 'button' | 'swipe';
 
-export interface SubmitAnswerEvent {
+export type SubmitAnswerEvent = {
   type: 'SUBMIT_ANSWER';
   answer: ReviewAnswer;
   answerMethod: AnswerMethod;
   card: SessionFlashcard;
   isMiniTrainerReviewSession?: boolean;
-}
+};
 
-export interface UndoAnswerEvent {
+type UndoAnswerEvent = {
   type: 'UNDO_ANSWER';
   flashcard: AnyFlashcard;
-}
+};
 
 /** What a running session is told. */
 export type ReviewSessionEvent =

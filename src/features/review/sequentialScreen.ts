@@ -1,10 +1,10 @@
 import { createDynamicReducer } from '#/state/createDynamicReducer';
 import type { RootState } from '#/state/rootReducer';
 
-export interface SequentialScreenState {
+export type SequentialScreenState = {
   /** Which of the tips the start screen of the review shows next. */
   nextReviewScreen: number;
-}
+};
 
 export const INITIAL_RANDOM_SCREEN_STATE: SequentialScreenState = { nextReviewScreen: 0 };
 

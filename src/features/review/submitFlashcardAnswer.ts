@@ -6,13 +6,13 @@ import { store } from '#/state/store';
 import { answerFlashcardInServer, undoFlashcardAnswerInServer } from './answerRequests';
 import type { AnswerMethod } from './reviewSessionEvents';
 
-interface GivenAnswer {
+type GivenAnswer = {
   answer: ReviewAnswer;
   answerMethod: AnswerMethod;
   /** As it was before the answer. */
   card: SessionFlashcard;
   shouldUpdate: boolean;
-}
+};
 
 /** Posts an answer, and tells the app of a card's first one. */
 export const submitFlashcardAnswer = ({

@@ -2,14 +2,14 @@ import type { LanguagePairCode } from '@tavrel/models';
 import { getAreTopicsEnabled } from '#/services/remoteConfigFlags';
 import { invokeInServer } from '#/services/serviceClient';
 
-export const supportedTopicIds = [
+const supportedTopicIds = [
   'restaurants',
   'dating-life',
   'transport',
   'shopping',
   'socializing',
 ] as const;
-export type SupportedTopicId = (typeof supportedTopicIds)[number];
+type SupportedTopicId = (typeof supportedTopicIds)[number];
 
 export const isSupportedTopicId = (value: unknown): value is SupportedTopicId =>
   supportedTopicIds.includes(value as SupportedTopicId);

@@ -3,22 +3,22 @@ import { resetApp } from '#/state/commonActions';
 import { createDynamicReducer } from '#/state/createDynamicReducer';
 import type { RootState } from '#/state/rootReducer';
 
-export interface QuickChatsScenarioListItem extends QuickChatsScenario {
+export type QuickChatsScenarioListItem = QuickChatsScenario & {
   /** How often the learner has practised it. */
   practiced?: number;
-}
+};
 
-export interface QuickChatsState {
+export type QuickChatsState = {
   /** In the service's order; missing until a load has ended well. */
   data?: QuickChatsScenarioListItem[];
   /** A load is due or running. */
   loading: boolean;
   error: boolean;
-}
+};
 
-interface WithData {
+type WithData = {
   data: QuickChatsScenarioListItem[];
-}
+};
 
 const INITIAL_STATE: QuickChatsState = { loading: true, error: false };
 

@@ -3,7 +3,7 @@ import { assign, setup } from 'xstate';
 
 const PAUSE_MS = 50;
 
-export type AudioPairEvent =
+type AudioPairEvent =
   | { type: 'INITIALIZE'; send: (event: AudioPairEvent) => void }
   | { type: 'PLAY_BOTH'; currentItem: object }
   | { type: 'BEGIN_PLAYING_BOTH' }

@@ -1,12 +1,12 @@
 import { t } from '#/app-shell/i18n';
 
 /** One kind of error that a learner can report. */
-export interface ReportErrorOption {
+export type ReportErrorOption = {
   id: string;
   readonly text: string;
   /** A comment has to say more. */
   mustSpecify: boolean;
-}
+};
 
 type TextName = 'audio' | 'other' | 'translation' | 'word';
 

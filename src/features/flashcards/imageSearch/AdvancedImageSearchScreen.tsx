@@ -17,7 +17,7 @@ import { SentenceOrWordView } from './SentenceOrWordView';
 import type { WordToIllustrate } from './searchTexts';
 import { useAdvancedImageSearch } from './useAdvancedImageSearch';
 
-export type AdvancedImageSearchParams = {
+type AdvancedImageSearchParams = {
   /** The opener shows them already. */
   imagesToExclude?: readonly Image[];
   langPairCode: LanguagePairCode;

@@ -2,7 +2,7 @@ import type { Image, ImageSearchSource, LanguageCode, LanguagePairCode } from '@
 import { imageSearch } from '#/services/olderServiceClient';
 import { invokeInServer } from '#/services/serviceClient';
 
-export type ImageSearchItemType =
+type ImageSearchItemType =
   | 'word'
   | 'sentence_word'
   | 'extended_word'

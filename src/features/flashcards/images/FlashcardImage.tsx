@@ -2,7 +2,7 @@ import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { FirebaseImage } from './FirebaseImage';
 import { PublicImage } from './PublicImage';
 
-export type FlashcardImageProps = {
+type FlashcardImageProps = {
   isLoading: boolean;
   /** A learner's own picture: its source is a place in the cloud's storage, not a web address. */
   isPrivate?: boolean;

@@ -13,7 +13,7 @@ import {
   type ImagePickerResponse,
 } from './pickedPhotoPaths';
 
-export type ImageUploadResult = {
+type ImageUploadResult = {
   hash: string;
   /** The display path of the local copy. */
   path: string;

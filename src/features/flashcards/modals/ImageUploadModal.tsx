@@ -12,7 +12,7 @@ import {
 } from '../images/pickedPhotoPaths';
 import { DuplicateImageView, ImageConfirmationView, ImageUploadView } from './imageUploadViews';
 
-export type ProcessedPersonalImage = { selectedImage: Image; source?: PersonalizedImageSource };
+type ProcessedPersonalImage = { selectedImage: Image; source?: PersonalizedImageSource };
 
 export type ImageUploadModalParams = {
   imagePickerResponse: ImagePickerResponse;

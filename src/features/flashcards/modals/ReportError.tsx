@@ -20,7 +20,7 @@ import { Palette, TavrelButton } from '#/ui-kit/TavrelButton';
 import { useBackButton } from '#/ui-kit/useBackButton';
 import type { ReportErrorOption } from '../errorReports/reportErrorOptions';
 
-export type ReportErrorParams = {
+type ReportErrorParams = {
   title?: string;
   errorOptions: readonly ReportErrorOption[];
   /** Sends the report; the modal stays open when that fails. */

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { palette } from '#/ui-kit/palette';
 import { FlashcardPreview, type FlashcardPreviewProps } from './FlashcardPreview';
 
-export type FlashcardPreviewParams = FlashcardPreviewProps & {
+type FlashcardPreviewParams = FlashcardPreviewProps & {
   /** These flows have to hear of every way out, so the back swipe is off in them. */
   comesFromGrammarFlow?: boolean;
   isCustomSentenceOrWordFlow?: boolean;

@@ -49,7 +49,7 @@ const sentenceFaces: Partial<Record<PreviewCardType, Faces<SentencePreviewProps>
   },
 };
 
-export type PreviewMapperProps = {
+type PreviewMapperProps = {
   type: PreviewCardType;
   word: PreviewWord;
   sentence?: AnySentence;

@@ -5,7 +5,7 @@ import { verticalScale } from '#/ui-kit/scaling';
 
 export type MinimalPairCard = MinimalPairFlashcard | MinimalPairFlashcardDefinition;
 
-export type PairWord = { audio: string; ipa: string; known: string; learn: string };
+type PairWord = { audio: string; ipa: string; known: string; learn: string };
 
 export const getPairWords = (card: MinimalPairCard): readonly [PairWord, PairWord] => [
   {

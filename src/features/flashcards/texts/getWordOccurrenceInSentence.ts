@@ -2,7 +2,7 @@ import type { AnySentence, SentenceWord } from '@tavrel/models';
 import { splitSentenceKnownTxt } from './splitSentenceKnownTxt';
 
 export type HighlightedPiece = { word: string; isHighlighted: boolean };
-export type WordOccurrence = {
+type WordOccurrence = {
   /** The translation in pieces, those that render the word highlighted. */
   splitHighlightedWords: HighlightedPiece[];
   /** The very entries of the sentence's own list. */

@@ -20,12 +20,12 @@ import { createResponsiveStylesheet } from '#/ui-kit/responsive';
 
 type FeatureType = 'pronunciation-feedback' | 'quick-chats' | 'grammar-guide' | 'sentence-grammar';
 
-interface Props {
+type Props = {
   type: FeatureType;
   heading: string;
   onPress: () => void;
   onDismiss: () => void;
-}
+};
 
 const pictures: Record<FeatureType, () => ReactNode> = {
   'pronunciation-feedback': () => (

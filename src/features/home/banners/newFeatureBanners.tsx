@@ -19,9 +19,9 @@ import { getTestQuickChatsFeatureWithHomeBanner } from '#/services/remoteConfigF
 import { selectUserAppData } from '#/state/userAppData';
 import { HomeNewFeatureBanner } from './HomeNewFeatureBanner';
 
-interface OfPair {
+type OfPair = {
   langPairCode: LanguagePairCode;
-}
+};
 
 export const PronunciationFeedbackFeatureBanner = ({ langPairCode }: OfPair) => (
   <HomeNewFeatureBanner
@@ -88,10 +88,10 @@ export const SentenceGrammarFeatureBanner = ({ langPairCode }: OfPair) =>
     />
   ) : null;
 
-interface Props extends OfPair {
+type Props = OfPair & {
   userAppData: UserAppData;
   canUsePronunciationFeedback: boolean;
-}
+};
 
 /** One at a time: a feature that waits for its turn holds up those after it, even in a language without it. */
 export const ShowNewFeatureBannersIfApplicable = ({

@@ -3,10 +3,10 @@ import { config } from '#/ui-kit/config';
 import { StreakFlameSvg } from '#/ui-kit/drawings/StreakFlameSvg';
 import { palette } from '#/ui-kit/palette';
 
-interface Props {
+type Props = {
   currentStreak: number;
   style?: StyleProp<ViewStyle>;
-}
+};
 
 export const CurrentStreakInfoView = ({ currentStreak, style }: Props) => (
   <View style={[styles.row, style]}>

@@ -22,10 +22,10 @@ import { handleNavigationToWordGame } from '../homeNavigation';
 import { CurrentStreakInfoView } from './CurrentStreakInfoView';
 import { HomeNotificationBell } from './HomeNotificationBell';
 
-export interface HeaderIconsProps {
+export type HeaderIconsProps = {
   langPairCode?: LanguagePairCode;
   currentStreak?: number;
-}
+};
 
 /** The tracker is reached from nowhere yet. */
 const showLanguageProgressTrackerInHeader = () => false;
@@ -51,12 +51,12 @@ export const processOnNotificationBellTap = () => {
   trackHomeNotificationBellTapped();
 };
 
-interface HeaderIconProps {
+type HeaderIconProps = {
   label: string;
   testId?: string;
   onPress: () => void;
   children: ReactNode;
-}
+};
 
 const HeaderIcon = ({ label, testId, onPress, children }: HeaderIconProps) => (
   <TouchableOpacity

@@ -8,11 +8,11 @@ import { TavrelProgressBar } from '#/ui-kit/TavrelProgressBar';
 import type { DailyGoalTaskDisplayOptions } from './getDailyGoalTaskDisplayOptions';
 import { singleHomeTaskStyles as styles } from './singleHomeTaskStyles';
 
-interface Props {
+type Props = {
   task: DailyGoalTask;
   displayOptions: DailyGoalTaskDisplayOptions;
   onPress?: () => void;
-}
+};
 
 export const HomeTaskComponent = ({ task, displayOptions: options, onPress }: Props) => (
   <TouchableOpacity

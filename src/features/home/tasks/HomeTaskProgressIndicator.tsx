@@ -3,10 +3,10 @@ import { t } from '#/app-shell/i18n';
 import { config } from '#/ui-kit/config';
 import { palette } from '#/ui-kit/palette';
 
-interface Props {
+type Props = {
   numCompletedTasks: number;
   numTotalTasks: number;
-}
+};
 
 export const HomeTaskProgressIndicator = ({ numCompletedTasks, numTotalTasks }: Props) => (
   <Text style={styles.text}>{t('X_OF_Y_TASKS', { x: numCompletedTasks, y: numTotalTasks })}</Text>

@@ -13,12 +13,12 @@ import {
 } from './homeTasks';
 import { ReadyForGoalContainer } from './ReadyForGoalContainer';
 
-interface Props {
+type Props = {
   section: HomeTaskSection;
   canNavigate: boolean;
   renderTitleIcon?: () => ReactNode;
   renderTitleRightContent?: () => ReactNode;
-}
+};
 
 export const HomeTaskSectionComponent = ({
   section: { name, tasks, type },

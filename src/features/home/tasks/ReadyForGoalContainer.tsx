@@ -2,11 +2,11 @@ import { type StyleProp, StyleSheet, Text, TouchableOpacity, type ViewStyle } fr
 import { config } from '#/ui-kit/config';
 import { palette } from '#/ui-kit/palette';
 
-interface Props {
+type Props = {
   text: string;
   onPress: () => void;
   style?: StyleProp<ViewStyle>;
-}
+};
 
 export const ReadyForGoalContainer = ({ text, onPress, style }: Props) => (
   <TouchableOpacity accessibilityRole="button" onPress={onPress} style={[styles.pill, style]}>

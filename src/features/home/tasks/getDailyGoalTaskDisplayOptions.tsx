@@ -6,7 +6,7 @@ import { TaskIconSVG } from '#/ui-kit/drawings/TaskIconSVG';
 import { palette } from '#/ui-kit/palette';
 import { getDailyGoalTaskTitle, type HomeTaskSection } from './homeTasks';
 
-export interface DailyGoalTaskDisplayOptions {
+export type DailyGoalTaskDisplayOptions = {
   icon: ReactNode;
   title: string;
   progressPercentage: number;
@@ -17,7 +17,7 @@ export interface DailyGoalTaskDisplayOptions {
   taskProgressTextConditionalStyle: StyleProp<TextStyle>;
   durationTextConditionalStyle: StyleProp<TextStyle>;
   progressBarFillConditionalStyle: StyleProp<ViewStyle>;
-}
+};
 
 /** An untouched task shows the beginning of a bar. */
 const SLIVER = 2;

@@ -79,11 +79,11 @@ const taskTitles: Record<TaskType, (language: string, title: string | undefined)
 export const getGuidedLearningTaskTitle = ({ type, title }: GuidedLearningTask): string =>
   taskTitles[type]?.(selectActiveLanguage(store.getState())?.learn_lang ?? '', title) ?? '';
 
-export interface GuidedLearningTaskDisplayOptions {
+export type GuidedLearningTaskDisplayOptions = {
   icon: ReactNode;
   isFirstTask: boolean;
   title: string;
-}
+};
 
 export const getGuidedLearningTaskDisplayOptions = (
   task: GuidedLearningTask,

@@ -9,11 +9,11 @@ import { selectActiveLanguage, selectUserLanguagePairCode } from '#/state/prefer
 import { store } from '#/state/store';
 import { navigateToPronunciation, navigateToReview } from '../homeNavigation';
 
-export interface HomeTaskSection {
+export type HomeTaskSection = {
   name: string;
   tasks: DailyGoalTask[];
   type: 'todaysGuidedLearning' | 'upNext' | 'completed';
-}
+};
 
 export const dailyGoalToTodaysGuidedLearningSection = (task: DailyGoalTask): HomeTaskSection => ({
   name: t('TODAYS_GUIDED_LEARNING'),

@@ -12,11 +12,11 @@ import { LearnTile } from './LearnTile';
 import { type LearnTileDefinition, learnTilesRow1, learnTilesRow2 } from './learnTiles';
 import { getTileTapCountIfMoreThan2, updateTapCount } from './tileTaps';
 
-interface RowProps {
+type RowProps = {
   tiles: readonly LearnTileDefinition[];
   language: LanguageModule;
   flashcardsToReview: number;
-}
+};
 
 /** What the learner opens most stands first. */
 const TileRow = ({ tiles, language, flashcardsToReview }: RowProps) => (

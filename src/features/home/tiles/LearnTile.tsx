@@ -5,13 +5,13 @@ import type { PictureDrawingProps } from '#/ui-kit/drawings/PictureDrawing';
 import { palette } from '#/ui-kit/palette';
 import { scale, verticalScale } from '#/ui-kit/scaling';
 
-interface Props {
+type Props = {
   text: string;
   Icon: ComponentType<PictureDrawingProps>;
   extraIconProps?: PictureDrawingProps;
   onPress: () => void;
   pendingItems?: number;
-}
+};
 
 const CARD_HEIGHT = 120;
 

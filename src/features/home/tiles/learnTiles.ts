@@ -42,7 +42,7 @@ import {
 } from '../homeNavigation';
 import type { TileId } from './tileTaps';
 
-export interface LearnTileDefinition {
+export type LearnTileDefinition = {
   id: TileId;
   /** Without one, the tile always shows. */
   condition?: (language: LanguageModule) => boolean;
@@ -51,7 +51,7 @@ export interface LearnTileDefinition {
   /** Of the picture; most fill their card. */
   size?: number;
   open: (language: LanguageModule) => void;
-}
+};
 
 const isNotEnglish = ({ code }: LanguageModule) => !isEnglishLanguage(code);
 const getCourseName = ({ learn_lang }: LanguageModule) =>

@@ -8,15 +8,15 @@ import { OnboardingBottomNavigationBar } from '../steps/OnboardingBottomNavigati
 import { OnboardingTextHeader } from '../steps/OnboardingTextHeader';
 import { getTranslatedLearnLanguage } from './getTranslatedLearnLanguage';
 
-export interface AskFluencyGoalProps {
+export type AskFluencyGoalProps = {
   langPairCode: LanguagePairCode;
   selectedAnswer?: string;
   progressPercentage: number;
   onAnswerSelected: (answer: string) => void;
   onNext: () => void;
-}
+};
 
-interface Props extends AskFluencyGoalProps {
+type Props = AskFluencyGoalProps & {
   availableAnswers: readonly string[];
   translationPrefix: `ASK_FLUENCY_GOAL_FOR_${
     | 'WATCHING_TV'
@@ -26,7 +26,7 @@ interface Props extends AskFluencyGoalProps {
     | 'WRITING'}`;
   headerBackgroundColor: string;
   selectedAnswerBackgroundColor: string;
-}
+};
 
 export const AskFluencyGoalGenericScreenContent = ({
   langPairCode,

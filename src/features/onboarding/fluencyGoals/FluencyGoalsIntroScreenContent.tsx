@@ -9,10 +9,10 @@ import { palette } from '#/ui-kit/palette';
 import { TextButton } from '#/ui-kit/TextButton';
 import { getTranslatedLearnLanguage } from './getTranslatedLearnLanguage';
 
-interface Props {
+type Props = {
   langPairCode: LanguagePairCode;
   onNext: () => void;
-}
+};
 
 export const FluencyGoalsIntroScreenContent = ({ langPairCode, onNext }: Props) => (
   <NotchAwareFullView>

@@ -13,10 +13,10 @@ import { palette } from '#/ui-kit/palette';
 import { TavrelButton } from '#/ui-kit/TavrelButton';
 import { SelectLanguageItem } from './SelectLanguageItem';
 
-interface Props {
+type Props = {
   languages: readonly LanguageModule[];
   langPairCode?: LanguagePairCode;
-}
+};
 
 const viewMethod = () => {
   openUrl(GLOBAL_CONSTANTS.tavrel_ombrin_method_url).catch((failure) =>

@@ -8,14 +8,14 @@ import { DisabledLanguages } from './DisabledLanguages';
 import { sortByDisplayOrder } from './learnLanguageDisplayOrder';
 import { SelectLanguageItem } from './SelectLanguageItem';
 
-interface Props {
+type Props = {
   enabledLanguages: readonly LanguageModule[];
   disabledLanguages: readonly LanguageModule[];
   /** The learner's current pair. */
   langPairCode?: LanguagePairCode;
   onBackButtonPressed?: () => void;
   onLanguageSelected: (language: LanguageModule) => void;
-}
+};
 
 export const SelectLanguage = ({
   enabledLanguages,

@@ -8,12 +8,12 @@ import { responsiveValue } from '#/ui-kit/responsive';
 import { testIdProps } from '#/ui-kit/testIds';
 import { CurrentLanguageBadge } from './CurrentLanguageBadge';
 
-interface Props {
+type Props = {
   language: LanguageModule;
   selected: boolean;
   disabled?: boolean;
   onPress?: (language: LanguageModule) => void;
-}
+};
 
 export const SelectLanguageItem = ({ language, selected, disabled = false, onPress }: Props) => (
   <TouchableOpacity

@@ -8,7 +8,7 @@ import { TavrelButton } from '#/ui-kit/TavrelButton';
 import { lightenTint } from './lightenTint';
 import { SignalBars } from './SignalBars';
 
-interface Props<Value> {
+type Props<Value> = {
   options: readonly { text: string; value: Value }[];
   onSelect: (value: Value) => void;
   selectedOption?: Value;
@@ -18,7 +18,7 @@ interface Props<Value> {
   /** A signal before each text, one bar more from option to option. */
   showIcon?: boolean;
   optionBrightnessStrength?: number;
-}
+};
 
 /** One button an option, one under the other. */
 export const GeneralMultipleSelection = <Value extends string | number>({

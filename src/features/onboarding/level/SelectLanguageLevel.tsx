@@ -8,11 +8,11 @@ import { palette } from '#/ui-kit/palette';
 import { MVS, verticalScale } from '#/ui-kit/scaling';
 import { GeneralMultipleSelection } from './GeneralMultipleSelection';
 
-interface Props {
+type Props = {
   userLanguage: LanguageModule;
   onUserLanguageLevelSelected: (level: Level) => void;
   onUserPronunciationLevelSelected: (pronunciationLevel: PronunciationLevel, level: Level) => void;
-}
+};
 
 const levelOptions = [
   { text: t('ONBOARDING_SELECTIONS.LANGUAGE.options.beginner'), value: Level.Beginner },

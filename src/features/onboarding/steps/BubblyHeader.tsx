@@ -4,10 +4,10 @@ import Svg, { Circle } from 'react-native-svg';
 import { palette } from '#/ui-kit/palette';
 import { verticalScale } from '#/ui-kit/scaling';
 
-interface Props {
+type Props = {
   children?: ReactNode;
   style?: StyleProp<ViewStyle>;
-}
+};
 
 /** A coloured block whose lower edge bulges over the content below it. */
 export const BubblyHeader = ({ children, style }: Props) => {

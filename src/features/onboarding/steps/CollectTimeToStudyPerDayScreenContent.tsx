@@ -7,12 +7,12 @@ import { OnboardingBottomNavigationBar } from './OnboardingBottomNavigationBar';
 import { OnboardingSelectableTextOption } from './OnboardingSelectableTextOption';
 import { OnboardingTextHeader } from './OnboardingTextHeader';
 
-interface Props {
+type Props = {
   selectedMinutesToStudyPerDay?: number;
   progressPercentage: number;
   onMinutesToStudyPerDaySelected: (minutes: number) => void;
   onNext: () => void;
-}
+};
 
 const MINUTES = [5, 10, 15, 30, 60];
 

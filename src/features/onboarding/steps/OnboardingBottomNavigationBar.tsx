@@ -7,12 +7,12 @@ import { responsiveValue } from '#/ui-kit/responsive';
 import { MVS } from '#/ui-kit/scaling';
 import { testIdProps } from '#/ui-kit/testIds';
 
-interface Props {
+type Props = {
   backgroundColor?: string;
   onBack?: () => void;
   /** Given once the step's answer is complete. */
   onNext?: () => void;
-}
+};
 
 const ARROW_SIZE = responsiveValue({ all: 24, smallPhone: 20 });
 

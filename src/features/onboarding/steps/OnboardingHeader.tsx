@@ -2,10 +2,10 @@ import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { BubblyHeader } from './BubblyHeader';
 
-interface Props {
+type Props = {
   backgroundColor: string;
   children?: ReactNode;
-}
+};
 
 export const OnboardingHeader = ({ backgroundColor, children }: Props) => (
   <BubblyHeader style={[styles.header, { backgroundColor }]}>{children}</BubblyHeader>

@@ -20,14 +20,14 @@ import { scale } from '#/ui-kit/scaling';
 import { TextButton } from '#/ui-kit/TextButton';
 import { TavrelBlueCTAButton } from './TavrelBlueCTAButton';
 
-interface Props {
+type Props = {
   /** One of the half hours, "HH:mm". */
   defaultRemindersTime: string;
   onSave: (time: string) => void;
   /** Called when the learner has answered the question for permission, however. */
   onSetRemindersContinue: () => void;
   onSkip: () => void;
-}
+};
 
 const benefits = ['To keep your streak alive', 'Personalized reminders'];
 

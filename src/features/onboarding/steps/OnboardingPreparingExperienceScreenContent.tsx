@@ -8,10 +8,10 @@ import { NotchAwareFullView } from '#/ui-kit/NotchAwareFullView';
 import { palette } from '#/ui-kit/palette';
 import { MVS } from '#/ui-kit/scaling';
 
-interface Props {
+type Props = {
   durationMS: number;
   onClose: () => void;
-}
+};
 
 const promises = [
   'You learn content you care about 2x faster and you remember it 2x longer.',

@@ -3,10 +3,10 @@ import { config } from '#/ui-kit/config';
 import { palette } from '#/ui-kit/palette';
 import { OnboardingHeader } from './OnboardingHeader';
 
-interface Props {
+type Props = {
   backgroundColor: string;
   text: string;
-}
+};
 
 export const onboardingScreenTitleStyle: TextStyle = {
   color: palette.shark,

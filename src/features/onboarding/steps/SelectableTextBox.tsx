@@ -3,13 +3,13 @@ import { config } from '#/ui-kit/config';
 import { palette } from '#/ui-kit/palette';
 import { testIdProps } from '#/ui-kit/testIds';
 
-export interface SelectableTextProps {
+export type SelectableTextProps = {
   text: string;
   selected: boolean;
   onPress: () => void;
   testId?: string;
   style?: StyleProp<ViewStyle>;
-}
+};
 
 /** What the answers to all questions share. */
 export const SelectableTextBox = ({

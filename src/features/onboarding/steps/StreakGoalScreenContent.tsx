@@ -9,10 +9,10 @@ import { deviceQueries } from '#/ui-kit/responsive';
 import { TavrelButton } from '#/ui-kit/TavrelButton';
 import { getTranslatedLearnLanguage } from '../fluencyGoals/getTranslatedLearnLanguage';
 
-interface Props {
+type Props = {
   langPairCode?: LanguagePairCode;
   onNext: (goalInDays: number) => void;
-}
+};
 
 const goals = [
   { days: 7, key: 1 },
@@ -21,12 +21,12 @@ const goals = [
   { days: 30, key: 4 },
 ] as const;
 
-interface OptionProps {
+type OptionProps = {
   text: string;
   tip: string;
   isSelected: boolean;
   onPress: () => void;
-}
+};
 
 const Option = ({ isSelected, onPress, text, tip }: OptionProps) => (
   <TouchableOpacity

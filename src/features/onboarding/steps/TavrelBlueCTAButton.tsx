@@ -4,12 +4,12 @@ import { palette } from '#/ui-kit/palette';
 import { Spinner } from '#/ui-kit/Spinner';
 import { verticalScale } from '#/ui-kit/scaling';
 
-interface Props {
+type Props = {
   text: string;
   onPress: () => void;
   /** The button then takes no press. */
   isProcessing?: boolean;
-}
+};
 
 export const TavrelBlueCTAButton = ({ text, onPress, isProcessing = false }: Props) => (
   <TouchableOpacity

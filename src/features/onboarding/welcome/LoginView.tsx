@@ -16,7 +16,7 @@ import { Spinner } from '#/ui-kit/Spinner';
 import { MVS } from '#/ui-kit/scaling';
 import { Palette, TavrelButton } from '#/ui-kit/TavrelButton';
 
-interface Props {
+type Props = {
   isLoading: boolean;
   onLogin: () => void;
   /** Signs up. */
@@ -24,13 +24,13 @@ interface Props {
   /** The same two with the second provider, for test builds. */
   onSecondaryLogin: () => void;
   onSecondaryTryFree: () => void;
-}
+};
 
-interface Slide {
+type Slide = {
   title: string;
   Drawing: ComponentType<PictureDrawingProps>;
   subtitle: string;
-}
+};
 
 const slides: Slide[] = [
   {

@@ -25,17 +25,17 @@ import { SelectLanguageWizardScreenContent } from './SelectLanguageWizardScreenC
 import { getOnboardingProgress } from './stepRules';
 import { useReturnFromDisabledLanguage } from './useReturnFromDisabledLanguage';
 
-export interface SelectLanguageWizardParams {
+type SelectLanguageWizardParams = {
   isChangingDifficulty: boolean;
   /** Called once, when the learner has made all choices; it leads them on. */
   onFinish: () => void;
   wasUserLanguageDisabled?: boolean;
-}
+};
 
-interface Question {
+type Question = {
   goal: FluencyGoalCategory;
   Question: ComponentType<AskFluencyGoalProps>;
-}
+};
 
 const fluencyGoalQuestions: Partial<Record<string, Question>> = {
   selectWatchingTvFluencyGoal: {

@@ -8,7 +8,7 @@ import { CollectTimeToStudyPerDayScreenContent } from '../steps/CollectTimeToStu
 import { OnboardingNotificationsConfirmation } from '../steps/OnboardingNotificationsConfirmation';
 import type { languageSelectionMachine } from './languageSelectionMachine';
 
-interface Props {
+type Props = {
   state: SnapshotFrom<typeof languageSelectionMachine>;
   enabledLanguages: readonly LanguageModule[];
   disabledLanguages: readonly LanguageModule[];
@@ -28,7 +28,7 @@ interface Props {
   onSetReminders: (time: string) => void;
   onSetRemindersContinue: () => void;
   onSkipSettingReminders: () => void;
-}
+};
 
 const stepsWithBack = ['selectLanguage', 'selectUserLanguageLevel'];
 

@@ -45,7 +45,7 @@ export type LanguageSelectionEvent =
   | { type: 'HOW_DID_YOU_HEAR_SELECTED'; option: HowDidYouHearOption }
   | { type: 'FLUENCY_GOAL_SELECTED'; answer: string };
 
-export interface LanguageSelectionContext extends Partial<Record<FluencyGoalCategory, string>> {
+export type LanguageSelectionContext = Partial<Record<FluencyGoalCategory, string>> & {
   /** BACK then leaves the wizard. */
   canNavigateBack: boolean;
   /** This visit asks for the levels of the current pair again. */
@@ -61,7 +61,7 @@ export interface LanguageSelectionContext extends Partial<Record<FluencyGoalCate
   userLevel?: Level;
   userPronunciationLevel?: PronunciationLevel;
   selectedMinutesToStudyPerDay?: number;
-}
+};
 
 export const initialLanguageSelectionContext: LanguageSelectionContext = {
   canNavigateBack: false,

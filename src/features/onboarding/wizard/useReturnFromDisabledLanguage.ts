@@ -4,11 +4,11 @@ import { navigationApi } from '#/app-shell/navigationApi';
 const HOME_DELAY_MS = 100;
 const PATIENCE_MS = 10_000;
 
-interface Options {
+type Options = {
   wasUserLanguageDisabled: boolean;
   isUserLanguageDisabled: boolean;
   isCompleted: boolean;
-}
+};
 
 /**
  * Whoever chose another language because theirs was switched off waits here until the server has

@@ -4,7 +4,7 @@ import Svg, { Circle, type CircleProps } from 'react-native-svg';
 import { palette } from '#/ui-kit/palette';
 import { circularPieChartStyles } from './circularPieChartStyles';
 
-interface RingProps {
+type RingProps = {
   radius: number;
   strokeWidth: number;
   /** How much of the circle is drawn, from twelve o'clock against the clock's direction. */
@@ -14,7 +14,7 @@ interface RingProps {
   track?: { color: string; percentage: number };
   /** Turns the start away from twelve o'clock. */
   turn?: string;
-}
+};
 
 const AnimatedCircle = Animated.createAnimatedComponent(Circle);
 

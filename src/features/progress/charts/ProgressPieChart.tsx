@@ -8,14 +8,14 @@ import { scale } from '#/ui-kit/scaling';
 import { CircularLine } from './CircularLine';
 import { circularPieChartStyles, getCircularPieWrapperStyles } from './circularPieChartStyles';
 
-interface Props {
+type Props = {
   percentage: number;
   /** Outer diameter. */
   size: number;
   subText?: string;
   disableAnimation?: boolean;
   style?: StyleProp<ViewStyle>;
-}
+};
 
 const lineWidth = globalStyles.pieChartLineWidth;
 

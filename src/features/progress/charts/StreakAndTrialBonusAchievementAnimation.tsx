@@ -8,13 +8,13 @@ import { palette } from '#/ui-kit/palette';
 import { CircularLine } from './CircularLine';
 import { getCircularPieWrapperStyles } from './circularPieChartStyles';
 
-interface Props {
+type Props = {
   /** Diameter of the disc; the flame rises above it. */
   size: number;
   newDailyStreak?: number;
   newHighStreak?: number;
   style?: StyleProp<ViewStyle>;
-}
+};
 
 /** Leaves a gap at the top, in which the flame stands. */
 const HORSESHOE = 75;

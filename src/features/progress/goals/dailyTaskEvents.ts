@@ -25,16 +25,16 @@ import { completeAvatarTask, updateLocalPushNotifications } from '#/state/prefer
 import { reviewSessionCompleted } from '#/state/reviewSession';
 
 /** Which kinds of task one thing that the learner did has completed. */
-export interface DailyTaskEvents {
+export type DailyTaskEvents = {
   dailyStreakTaskCompleted?: boolean;
   todayTaskCompleted?: boolean;
   bonusTaskCompleted?: boolean;
-}
+};
 
-interface DayAndEvents {
+type DayAndEvents = {
   dailyGoals: DailyGoalsLanguageState;
   events: DailyTaskEvents;
-}
+};
 
 type CreatedType = AnyFlashcardType | AnyFlashcardBackType;
 /** The types of task that one unit of work may count for. */

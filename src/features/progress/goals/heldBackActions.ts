@@ -3,12 +3,12 @@ import type { Action } from '#/state/createDynamicReducer';
 import { pronunciationItemCompleted } from '#/state/dailyGoals';
 import { reviewSessionCompleted } from '#/state/reviewSession';
 
-interface HeldBackAction {
+type HeldBackAction = {
   action: Action;
   langPairCode: LanguagePairCode;
   /** The learner has gone on since: a result that opens now would be a surprise. */
   isOutdated?: true;
-}
+};
 
 let heldBack: readonly HeldBackAction[] = [];
 

@@ -12,10 +12,10 @@ import { updateLocalPushNotifications } from '#/state/preferences';
 import { selectUserLanguagePairCode } from '#/state/preferencesSelectors';
 import { withTasks } from './dailyTaskEvents';
 
-interface DayOfPair {
+type DayOfPair = {
   dailyGoals: DailyGoalsState;
   langPairCode: LanguagePairCode;
-}
+};
 
 const deleteTaskFromLanguage =
   (type: DailyGoalType) =>

@@ -4,23 +4,23 @@ import type { UserLanguageProgress } from '#/state/userProgress';
 import { type DailyTaskEvents, getUpdatedDailyGoalsAndEvents } from './dailyTaskEvents';
 import { isNewerDate } from './studyDay';
 
-export interface StreakEvents {
+export type StreakEvents = {
   /** The day has just become a streak day. */
   dailyStreakAchieved?: boolean;
   /** The streak is now the longest ever. */
   newMaxStreakAchieved?: boolean;
-}
+};
 
-export interface TaskCompletion {
+export type TaskCompletion = {
   dailyTaskEvents: DailyTaskEvents;
   streakEvents: StreakEvents;
   updatedDailyGoals: DailyGoalsLanguageState;
-}
+};
 
-interface Before {
+type Before = {
   currentStreakInfo: UserLanguageProgress;
   dailyGoals: DailyGoalsLanguageState;
-}
+};
 
 const hasAchievedDailyStreak = (
   { dailyStreakTaskCompleted }: DailyTaskEvents,

@@ -6,10 +6,10 @@ import { palette } from '#/ui-kit/palette';
 import { scale } from '#/ui-kit/scaling';
 import { StreakRays } from './StreakRays';
 
-interface Props {
+type Props = {
   streak: number;
   tip?: string;
-}
+};
 
 const useLeap = (delay: number) => {
   const [size] = useState(() => new Animated.Value(0.3));

@@ -5,10 +5,10 @@ import { StreakGoalScreenContent } from '#/features/onboarding/steps/StreakGoalS
 import { config } from '#/ui-kit/config';
 import { palette } from '#/ui-kit/palette';
 
-interface Params {
+type Params = {
   langPairCode: LanguagePairCode;
   onSubmit: (days: number) => void;
-}
+};
 
 /** Asks for a goal when a streak begins; there is no way out but an answer. */
 export const SetStreakGoalModal = ({ modal }: ModalProps<Params>) => (

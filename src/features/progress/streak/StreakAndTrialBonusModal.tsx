@@ -7,7 +7,7 @@ import { getStreakTip } from './getStreakTip';
 import { RegularStreakContainer } from './RegularStreakContainer';
 import { SpecialStreakContainer } from './SpecialStreakContainer';
 
-export interface StreakAndTrialBonusModalParams {
+export type StreakAndTrialBonusModalParams = {
   /** The streak after the day just reached. */
   newDailyStreak?: number;
   /** The longest streak, when it grew. */
@@ -15,7 +15,7 @@ export interface StreakAndTrialBonusModalParams {
   streakTipSerialNumber?: number;
   /** Called once the celebration has closed. */
   onClose: () => void;
-}
+};
 
 const FIRST_DAYS = [7, 14, 21, 30, 50];
 const LAST_DAY_WITH_TIP = 14;

@@ -11,11 +11,11 @@ const EARLIER_MONTHS = 3;
 const WEEKDAYS = ['Sun', 'Mon', 'Tue', 'Wed', 'Thu', 'Fri', 'Sat'];
 const DAY_HEIGHT = Math.min(36, Math.max(30, verticalScale(33)));
 
-interface DayProps {
+type DayProps = {
   date: DateTime;
   today: DateTime;
   isMarked: boolean;
-}
+};
 
 const CustomDay = ({ date, isMarked, today }: DayProps) => {
   if (isMarked) return <StreakFlameWithNumberSvg width={28} height={28} number={date.day} />;
@@ -27,11 +27,11 @@ const CustomDay = ({ date, isMarked, today }: DayProps) => {
   );
 };
 
-interface ArrowProps {
+type ArrowProps = {
   isNext?: boolean;
   isDisabled: boolean;
   onPress: () => void;
-}
+};
 
 const MonthArrow = ({ isDisabled, isNext = false, onPress }: ArrowProps) => (
   <TouchableOpacity

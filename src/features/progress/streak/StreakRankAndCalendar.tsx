@@ -5,13 +5,13 @@ import { config } from '#/ui-kit/config';
 import { palette } from '#/ui-kit/palette';
 import { StreakCalendar } from './StreakCalendar';
 
-interface Props {
+type Props = {
   /** -1 for a learner outside the ranking. */
   rank: number;
   total: number;
   dates: readonly string[];
   language: string;
-}
+};
 
 /** The local days, as "YYYY-MM-DD", on which the timestamps fall. */
 export const convertTimestampsToDates = (timestamps: readonly string[]): string[] =>

@@ -13,14 +13,14 @@ import { verticalScale } from '#/ui-kit/scaling';
 import { ProgressPieChart } from '../charts/ProgressPieChart';
 import { progressStyles } from './progressStyles';
 
-interface Props {
+type Props = {
   /** What the learner has just completed. */
   item: PronunciationLessonItem;
   /** For a video all watched ones of its group, else the item alone. */
   completedItems: readonly PronunciationLessonItem[];
   percentage: number;
   totalItems: number;
-}
+};
 
 const iconOfType = {
   EAR_TRAINING: EarTrainingIconSvg,

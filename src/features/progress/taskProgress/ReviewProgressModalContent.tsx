@@ -9,7 +9,7 @@ import { palette } from '#/ui-kit/palette';
 import { verticalScale } from '#/ui-kit/scaling';
 import { progressStyles } from './progressStyles';
 
-interface Props {
+type Props = {
   heading: string;
   subheading: string;
   hasMoreFlashcardsToReview: boolean;
@@ -17,7 +17,7 @@ interface Props {
   numberOfCorrectFlashcards: number;
   percentageOfCorrectFlashcards: number;
   reviewTasksCompletionPercentage?: number;
-}
+};
 
 const ResultRow = ({
   children,

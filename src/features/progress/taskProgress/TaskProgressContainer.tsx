@@ -5,11 +5,11 @@ import { Divider } from '#/ui-kit/Divider';
 import { verticalScale } from '#/ui-kit/scaling';
 import { progressStyles } from './progressStyles';
 
-interface TaskItem {
+type TaskItem = {
   icon: ReactNode;
   /** Distinct within the list. */
   name: string;
-}
+};
 
 export const TaskProgressContainer = ({ taskItems }: { taskItems: readonly TaskItem[] }) => (
   <View style={styles.container}>

@@ -6,7 +6,7 @@ import { useBackButton } from '#/ui-kit/useBackButton';
 import { ModalPage } from '../ModalPage';
 import { progressStyles } from './progressStyles';
 
-export interface TaskProgressModalParams {
+export type TaskProgressModalParams = {
   heading?: string;
   subheading?: string;
   content: ReactNode;
@@ -17,7 +17,7 @@ export interface TaskProgressModalParams {
   enableActionButtonsAfterDelay?: boolean;
   /** Runs before any button closes the modal. */
   onClose?: () => void;
-}
+};
 
 const BUTTONS_DELAY_MS = 1500;
 

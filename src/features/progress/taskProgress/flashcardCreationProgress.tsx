@@ -14,13 +14,13 @@ import { TaskProgressContainer } from './TaskProgressContainer';
 import type { TaskProgressModalParams } from './TaskProgressModal';
 import { ProgressTrophy } from './trophies';
 
-interface Input {
+type Input = {
   /** As they are after the flashcards were created. */
   dailyGoals: DailyGoalsLanguageState;
   dailyTaskEvents: DailyTaskEvents;
   flashcardsCount: number;
   streakEvents: StreakEvents;
-}
+};
 
 export const areAllDailyTasksComplete = (tasks: readonly DailyGoalTask[]): boolean =>
   tasks.every(({ isCompleted }) => isCompleted);

@@ -12,7 +12,7 @@ import { getTaskCompletedSubheading } from './getTaskCompletedSubheading';
 import { ReviewProgressModalContent } from './ReviewProgressModalContent';
 import type { TaskProgressModalParams } from './TaskProgressModal';
 
-interface Input {
+type Input = {
   dailyTaskEvents: DailyTaskEvents;
   /** The session that has ended. */
   oldReviewSession: ReviewSessionRecord;
@@ -20,7 +20,7 @@ interface Input {
   /** The next session, if there is one. */
   reviewSession?: ReviewSessionRecord;
   updatedDailyGoals: DailyGoalsLanguageState;
-}
+};
 
 const isPendingBonusReview = ({ bonus, completedAmount, isCompleted, type }: DailyGoalTask) =>
   bonus && type === DailyGoalType.CompleteReviewSession && completedAmount > 0 && !isCompleted;

@@ -27,12 +27,12 @@ import { PronunciationTaskProgressModalContent } from './PronunciationTaskProgre
 import { SetStudyReminderProgressModalContent } from './SetStudyReminderProgressModalContent';
 import type { TaskProgressModalParams } from './TaskProgressModal';
 
-export interface TaskProgressInput extends TaskCompletion {
+export type TaskProgressInput = TaskCompletion & {
   /** What the learner did. */
   action: Action;
   previousDailyGoals: DailyGoalsLanguageState;
   updatedStreakInfo: UserLanguageProgress;
-}
+};
 
 type PayloadOf<Creator> = Creator extends ActionCreator<infer Payload> ? Payload : never;
 

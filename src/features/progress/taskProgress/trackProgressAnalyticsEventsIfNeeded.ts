@@ -11,14 +11,14 @@ import type { RootState } from '#/state/rootReducer';
 import type { UserLanguageProgress } from '#/state/userProgress';
 import type { StreakEvents } from '../goals/streakEvents';
 
-interface Input {
+type Input = {
   oldDailyGoals: DailyGoalsLanguageState;
   /** As it was before the activity counted. */
   state: RootState;
   streakEvents: StreakEvents;
   updatedDailyGoals: DailyGoalsLanguageState;
   updatedStreakInfo: UserLanguageProgress;
-}
+};
 
 const trackCompletedDailyGoals = ({
   oldDailyGoals,

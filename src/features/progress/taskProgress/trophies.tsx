@@ -4,11 +4,11 @@ import type { UserLanguageProgress } from '#/state/userProgress';
 import { StreakAndTrialBonusAchievementAnimation } from '../charts/StreakAndTrialBonusAchievementAnimation';
 import type { StreakEvents } from '../goals/streakEvents';
 
-interface StreakProps {
+type StreakProps = {
   userProgress: UserLanguageProgress;
   streakEvents: StreakEvents;
   size: number;
-}
+};
 
 export const TrophyImage = ({ style }: { style?: StyleProp<ImageStyle> }) => (
   <Image resizeMode="contain" source={pictures.trophy!.source()} style={style} />

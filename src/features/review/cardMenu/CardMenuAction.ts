@@ -3,8 +3,8 @@ import type { CardOrBack } from '#/features/flashcards/content/cardRecords';
 import type { ReviewSessionEvent } from '../reviewSessionEvents';
 
 /** What a choice from a card's menu works on, and how it answers the session. */
-export interface CardMenuAction {
+export type CardMenuAction = {
   cardOrBack: CardOrBack | undefined;
   send: (event: ReviewSessionEvent) => void;
   sentences: readonly AnySentence[];
-}
+};

@@ -7,14 +7,14 @@ import { bug } from '#/services/debugTrace';
 export const max_audio_recording_duration_millis = 10_000;
 export const min_audio_recording_duration_millis = 60;
 
-export interface CardRecordingState {
+export type CardRecordingState = {
   /** A finger holds the record control. */
   isPressed: boolean;
   isRecording: boolean;
   recordedMs: number;
   hasRecording: boolean;
   isPlaying: boolean;
-}
+};
 
 export const noRecording: CardRecordingState = {
   isPressed: false,

@@ -7,11 +7,11 @@ type Event =
   | { type: 'UPDATE_ANSWER_TEXT'; value: string }
   | { type: 'DELETE_ANSWER_TEXT' };
 
-interface Context {
+type Context = {
   send: (event: Event) => void;
   /** What the learner typed, in one line. */
   answerText?: string;
-}
+};
 
 /** Keeps a typed answer while its card is turned over and back. */
 export const flashcardTextInputMachine = setup({

@@ -8,10 +8,10 @@ import {
   trackReviewOnboardingStarted,
 } from './reviewOnboardingTrackers';
 
-interface Context {
+type Context = {
   /** Called when the learner has read all, after the pages are gone. */
   onComplete: () => void;
-}
+};
 
 const onReviewOnboardingComplete = ({ onComplete }: Context) => {
   navigationApi.goBack();

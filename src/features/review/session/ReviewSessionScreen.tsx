@@ -37,7 +37,7 @@ import { ReviewSessionBackButton } from './ReviewSessionBackButton';
 import { ReviewSessionUndoAndMenu } from './ReviewSessionUndoAndMenu';
 import { useKeepInStep } from './useKeepInStep';
 
-export interface ReviewSessionScreenParams {
+export type ReviewSessionScreenParams = {
   /** The session to show; whoever started it writes the answers down. */
   actorRef: ReviewSessionActorRef;
   hideFlashcardMenuOptions?: readonly CardMenuOptionKey[];
@@ -46,7 +46,7 @@ export interface ReviewSessionScreenParams {
   hideReviewProgressBar?: boolean;
   /** A short practice within a lesson: without a pause, an undo and a progress bar. */
   isMiniTrainerReviewSession?: boolean;
-}
+};
 
 type SessionProps = ReviewSessionScreenParams & { langPairCode: LanguagePairCode };
 
