@@ -31,8 +31,7 @@ export interface CompletedReview {
 const LONGEST_WAIT_MS = 30_000;
 
 /** Without a connection the report waits, like the answers before it: the learner has done the work. */
-const reportCompletion = async (langPairCode: LanguagePairCode) => {
-  const report = { at: currentDateTime(), langPairCode };
+const reportCompletion = async (report: { at: string; langPairCode: LanguagePairCode }) => {
   try {
     await withTimeLimit(reportServerReviewSessionCompletion(report), LONGEST_WAIT_MS);
   } catch (error) {
@@ -61,7 +60,8 @@ export const completeReview = async ({
   const hasReviewedSome = totalFlashcards > 0;
 
   await finishReviewSession();
-  await reportCompletion(langPairCode);
+  // The time of the last answer: a completion that is begun again is still the same.
+  await reportCompletion({ at: oldReviewSession.modified_date, langPairCode });
   const reviewSession = await loadNextSession();
 
   store.dispatch(

@@ -3,7 +3,8 @@ import { modalApi } from '#/app-shell/modalApi';
 import { navigationApi } from '#/app-shell/navigationApi';
 import { analytics } from '#/services/analytics';
 import { clearTokens, setUserID } from '#/services/credentials';
-import type { SessionFlashcard } from '#/state/reviewSession';
+import { reportReviewSessionCompletion } from '#/services/olderServiceClient';
+import { type SessionFlashcard, updateReviewSessionState } from '#/state/reviewSession';
 import { SnackbarAPI } from '#/ui-kit/SnackbarAPI';
 import { deliverReviewMessages, finishReviewSession } from './answerRequests';
 import { reviewMachine } from './reviewMachine';
@@ -203,6 +204,25 @@ test('what is done without a connection arrives later, once and in order, for it
   ]);
   expect(service.calls.slice(4)).toEqual([['reportReviewSessionCompletion']]);
   warn.mockRestore();
+});
+
+test('a review that was finished right before the app closed is still completed', async () => {
+  const { store, seen } = startReviewStore([a], [b]);
+  const closed = await openReview();
+  const { answer } = startSession(closed);
+  jest.mocked(reportReviewSessionCompletion).mockReturnValueOnce(new Promise(() => undefined));
+  answer('correct');
+  await finishReviewSession();
+  closed.stop();
+  store.dispatch(updateReviewSessionState({ currentState: 'saving', langPairCode: pair }));
+
+  const review = createActor(reviewMachine).start();
+  review.send({ type: 'FETCH_REVIEW' });
+  review.send({ type: 'SET_SEND', send: review.send });
+  await reach(review, 'progressModal');
+  const completed = seen.find(({ type }) => type.endsWith('REVIEW_SESSION_COMPLETED'))!;
+  (completed.payload as { reviewNext: () => void }).reviewNext();
+  expect(review.getSnapshot().value).toBe('reviewing');
 });
 
 test('nothing due is no failure; a session that cannot be loaded is said so', async () => {

@@ -17,6 +17,7 @@ import { retrieveReviewSession } from './retrieveReviewSession';
 import { flashcardsToReviewQueue } from './reviewQueue';
 import type { ReviewSessionParentEvent } from './reviewSessionEvents';
 import { type ReviewSessionActorRef, reviewSessionMachine } from './reviewSessionMachine';
+import { selectReviewSessionForCurrentLanguage } from './reviewSessionSelectors';
 import { trackReviewSessionPaused, trackReviewSessionStartIfNeeded } from './reviewSessionTrackers';
 import { showSnackbarInReview } from './showSnackbarInReview';
 import { submitFlashcardAnswer, undoFlashcardAnswer } from './submitFlashcardAnswer';
@@ -49,6 +50,12 @@ const updateSessionInStore = ({
   const langPairCode = selectUserLanguagePairCode(store.getState());
   if (!langPairCode) throw new Error('No language code set');
   store.dispatch(updateReviewSessionFlashcards({ ...session, langPairCode }));
+};
+
+/** The learner has finished a review, and closed the app before it was counted. */
+const wasClosedWhileSaving = () => {
+  const record = selectReviewSessionForCurrentLanguage(store.getState());
+  return record?.currentState === 'saving' && record.flashcards.length === 0;
 };
 
 const goHome = { actions: () => navigationApi.navigate('Home') };
@@ -135,7 +142,10 @@ export const reviewMachine = setup({
   states: {
     idle: {
       entry: 'resetState',
-      on: { FETCH_REVIEW: 'fetching', NAVIGATE_HOME: goHome },
+      on: {
+        FETCH_REVIEW: [{ guard: wasClosedWhileSaving, target: 'saving' }, { target: 'fetching' }],
+        NAVIGATE_HOME: goHome,
+      },
     },
     fetching: {
       invoke: {
@@ -173,7 +183,7 @@ export const reviewMachine = setup({
     saving: {
       invoke: {
         src: 'finish',
-        input: ({ context }) => ({ send: context.send }),
+        input: ({ self }) => ({ send: (event) => self.getSnapshot().context.send(event) }),
         onDone: {
           target: 'progressModal',
           actions: assign(({ event }) => ({ sessionData: event.output.reviewSession })),

@@ -1,19 +1,19 @@
 import { useMachine } from '@xstate/react';
 import { type ReactNode, useRef, useState } from 'react';
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { t } from '#/app-shell/i18n';
 import { GirlWithReviewSvg } from '#/ui-kit/drawings/GirlWithReviewSvg';
 import { ReviewEitherWaySvg } from '#/ui-kit/drawings/ReviewEitherWaySvg';
 import { ReviewToCorrectSvg } from '#/ui-kit/drawings/ReviewToCorrectSvg';
 import { ReviewToWrongSvg } from '#/ui-kit/drawings/ReviewToWrongSvg';
-import { XMarkSvg } from '#/ui-kit/drawings/XMarkSvg';
 import { ElevatedContainer } from '#/ui-kit/ElevatedContainer';
 import { getMediumFontForSize } from '#/ui-kit/fontStyles';
 import { getColorWithAlpha } from '#/ui-kit/getColorWithAlpha';
 import { getContiguousI18NStrings } from '#/ui-kit/getContiguousI18NStrings';
 import { MediumAndBoldText } from '#/ui-kit/MediumAndBoldText';
 import { palette } from '#/ui-kit/palette';
+import { RoundCloseButton } from '#/ui-kit/RoundCloseButton';
 import { verticalScale } from '#/ui-kit/scaling';
 import { TextButton } from '#/ui-kit/TextButton';
 import { useBackButton } from '#/ui-kit/useBackButton';
@@ -88,15 +88,7 @@ export const ReviewOnboardingScreen = ({ route }: Props) => {
 
   return (
     <View style={[styles.screen, { paddingTop: top || verticalScale(20), paddingBottom: bottom }]}>
-      <TouchableOpacity
-        accessibilityLabel={t('CLOSE')}
-        accessibilityRole="button"
-        hitSlop={10}
-        onPress={() => send({ type: 'CLOSE' })}
-        style={styles.close}
-      >
-        <XMarkSvg size={14} />
-      </TouchableOpacity>
+      <RoundCloseButton onPress={() => send({ type: 'CLOSE' })} size={34} style={styles.close} />
       <View
         onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
         style={styles.content}
@@ -118,14 +110,9 @@ export const ReviewOnboardingScreen = ({ route }: Props) => {
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: palette.white },
   close: {
-    alignItems: 'center',
     alignSelf: 'flex-end',
-    justifyContent: 'center',
-    width: 34,
-    height: 34,
     marginRight: 20,
     backgroundColor: getColorWithAlpha(palette.grey_300, 0.9),
-    borderRadius: 17,
   },
   content: { flex: 1, justifyContent: 'flex-end', marginHorizontal: 24, marginTop: 8 },
   bar: { alignItems: 'center', paddingVertical: 10, backgroundColor: palette.white },

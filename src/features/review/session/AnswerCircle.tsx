@@ -1,5 +1,4 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import { colorNames } from '#/ui-kit/colorNames';
 import { config } from '#/ui-kit/config';
 import { SwipeCheckSvg } from '#/ui-kit/drawings/SwipeCheckSvg';
 import { SwipeCrossSvg } from '#/ui-kit/drawings/SwipeCrossSvg';
@@ -69,7 +68,7 @@ const styles = StyleSheet.create({
     height: CIRCLE_SIZE,
     borderRadius: CIRCLE_SIZE / 2,
   },
-  shadow: { backgroundColor: colorNames.silver },
+  shadow: { backgroundColor: palette.silver },
   rim: {
     top: -RIM,
     left: -RIM,

@@ -5,7 +5,6 @@ import { t } from '#/app-shell/i18n';
 import { useModalApi } from '#/app-shell/modalApi';
 import { navigationApi } from '#/app-shell/navigationApi';
 import { cardStyles } from '#/features/flashcards/card/cardStyles';
-import { bug } from '#/services/debugTrace';
 import { selectUserLanguagePairCode } from '#/state/preferencesSelectors';
 import { MainHeader } from '#/ui-kit/MainHeader';
 import { palette } from '#/ui-kit/palette';
@@ -14,14 +13,6 @@ import { CreateCard } from './CreateCard';
 import { FetchingCard } from './FetchingCard';
 import { ReviewStartScreenContent } from './ReviewStartScreenContent';
 import { useReviewMachine } from './useReviewMachine';
-
-/** The first card shall come at once, and the results even if the connection is lost on the way. */
-const laterParts = [
-  () => import('../session/ReviewSessionScreen'),
-  () => import('#/features/progress/streak/StreakAndTrialBonusModal'),
-  () => import('#/features/progress/streak/SetStreakGoalModal'),
-  () => import('#/features/progress/taskProgress/TaskProgressModal'),
-];
 
 const WAIT_FOR_RESULTS_MS = 2000;
 
@@ -53,11 +44,6 @@ export const ReviewScreen = () => {
   const hasError = snapshot.matches('error');
   const isLoading =
     hasError || (['idle', 'fetching', 'saving'] as const).some((state) => snapshot.matches(state));
-
-  // What fails here is fetched, and reported, when it is shown.
-  useEffect(() => {
-    for (const load of laterParts) load().catch(bug);
-  }, []);
 
   if (!langPairCode) return null;
   if (!isLoading && !isWaitingForResults && sessionData) {
