@@ -1,5 +1,6 @@
 import { Image } from 'expo-image';
 import type { StyleProp, ViewStyle } from 'react-native';
+import { CONTENT_FIT } from './contentFit';
 
 export type FastImageSource = { uri: string; headers?: Record<string, string> } | number;
 
@@ -15,13 +16,6 @@ export type FastImageProps = {
   testID?: string;
   style?: StyleProp<ViewStyle>;
 };
-
-const CONTENT_FIT = {
-  contain: 'contain',
-  cover: 'cover',
-  stretch: 'fill',
-  center: 'none',
-} as const;
 
 /** An image that is kept on the device once it was loaded. */
 export const FastImage = ({

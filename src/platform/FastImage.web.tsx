@@ -1,9 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
 import { Image, View } from 'react-native';
 import { displayUri, filesReady } from './browserFiles';
+import { CONTENT_FIT } from './contentFit';
 import type { FastImageProps, FastImageSource } from './FastImage';
-
-const OBJECT_FIT = { contain: 'contain', cover: 'cover', stretch: 'fill', center: 'none' } as const;
 
 const isStoredFile = (uri: string) => /^(file:\/\/)?\//.test(uri);
 
@@ -58,7 +57,7 @@ export const FastImage = ({
             inset: 0,
             width: '100%',
             height: '100%',
-            objectFit: OBJECT_FIT[resizeMode],
+            objectFit: CONTENT_FIT[resizeMode],
           }}
         />
       )}

@@ -2,6 +2,7 @@ import { useEventListener } from 'expo';
 import { useVideoPlayer, VideoView } from 'expo-video';
 import { type Ref, useEffect, useImperativeHandle, useRef } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
+import { CONTENT_FIT } from './contentFit';
 
 type VideoHandle = {
   seek: (seconds: number) => void;
@@ -30,8 +31,6 @@ export type VideoProps = {
   onFullscreenExit?: () => void;
   style?: StyleProp<ViewStyle>;
 };
-
-const CONTENT_FIT = { contain: 'contain', cover: 'cover', stretch: 'fill' } as const;
 
 export const Video = ({
   ref,

@@ -1,8 +1,8 @@
 import { useEffect, useImperativeHandle, useRef } from 'react';
 import { Image, View } from 'react-native';
+import { CONTENT_FIT } from './contentFit';
 import type { VideoProps } from './Video';
 
-const OBJECT_FIT = { contain: 'contain', cover: 'cover', stretch: 'fill' } as const;
 const PROGRESS_INTERVAL_MS = 1000;
 
 const toAddress = (source: string | number) =>
@@ -78,7 +78,7 @@ export const Video = ({
         playsInline
         ref={video}
         src={toAddress(source)}
-        style={{ width: '100%', height: '100%', objectFit: OBJECT_FIT[resizeMode] }}
+        style={{ width: '100%', height: '100%', objectFit: CONTENT_FIT[resizeMode] }}
       />
     </View>
   );

@@ -6,6 +6,7 @@ import {
 } from './hostedTokens';
 import { request } from './http';
 import { createListeners } from './listeners';
+import { providerAddress } from './providerAddress';
 import { secureStorage } from './secureStorage';
 
 export interface FederatedLoginConfig {
@@ -135,10 +136,9 @@ const refreshSession = async (
 /** Sends the learner a code to prove the attribute with. */
 const verifyCurrentUserAttribute = async (attribute: 'email'): Promise<void> => {
   const user = await currentAuthenticatedUser();
-  const { domain } = provider();
   await request({
     method: 'POST',
-    url: `${domain.includes('://') ? domain : `https://${domain}`}/oauth/verify`,
+    url: `${providerAddress(provider().domain)}/oauth/verify`,
     headers: { authorization: `Bearer ${session(user).accessToken.jwtToken}` },
     json: { attribute },
     timeoutMs: 20_000,

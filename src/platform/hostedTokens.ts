@@ -1,6 +1,7 @@
 import * as Crypto from 'expo-crypto';
 import { openHostedPage, returnAddress } from './hostedPage';
 import { request } from './http';
+import { providerAddress } from './providerAddress';
 
 export interface TokenAnswer {
   accessToken: string;
@@ -28,8 +29,6 @@ class SignInCancelled extends Error {
 }
 
 const TIMEOUT_MS = 20_000;
-
-const providerAddress = (domain: string) => (domain.includes('://') ? domain : `https://${domain}`);
 
 const toUrlSafe = (base64: string) =>
   base64.replaceAll('+', '-').replaceAll('/', '_').replaceAll('=', '');

@@ -1,4 +1,4 @@
-type ErrorHandler = (error: Error | string, isFatal: boolean) => void;
+export type ErrorHandler = (error: Error | string, isFatal: boolean) => void;
 
 type ErrorUtils = {
   setGlobalHandler: (handler: (error: unknown, isFatal?: boolean) => void) => void;

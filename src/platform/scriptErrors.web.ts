@@ -1,4 +1,4 @@
-type ErrorHandler = (error: Error | string, isFatal: boolean) => void;
+import type { ErrorHandler } from './scriptErrors';
 
 /** A page goes on after an error, so none is fatal. */
 export const setScriptErrorHandler = (handler: ErrorHandler) => {

@@ -1,6 +1,7 @@
 import { z } from 'zod';
 import { buildSettings } from '#/platform/buildSettings';
 import { HttpError, request } from '#/platform/http';
+import { providerAddress } from '#/platform/providerAddress';
 import type { AuthCredentials } from '#/services/serverLogin';
 
 const Auth0TokenResponseSchema = z.object({
@@ -13,13 +14,12 @@ const Auth0TokenResponseSchema = z.object({
 });
 
 const { AUTH0_AUDIENCE, AUTH0_CLIENT_ID, AUTH0_DOMAIN } = buildSettings;
-const address = AUTH0_DOMAIN.includes('://') ? AUTH0_DOMAIN : `https://${AUTH0_DOMAIN}`;
 
 const requestTokens = async (username: string, password: string) => {
   try {
     return await request({
       method: 'POST',
-      url: `${address}/oauth/token`,
+      url: `${providerAddress(AUTH0_DOMAIN)}/oauth/token`,
       headers: { Accept: 'application/json' },
       json: {
         audience: AUTH0_AUDIENCE,
