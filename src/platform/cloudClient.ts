@@ -70,14 +70,5 @@ export const cloudRequest = async <T>(
   }
 };
 
-/** True when asking again can't help: the cloud understood and said no. */
-export const isRefusal = (error: unknown): boolean =>
-  error instanceof HttpError &&
-  error.status !== undefined &&
-  error.status >= 400 &&
-  error.status < 500 &&
-  error.status !== 408 &&
-  error.status !== 429;
-
 export const documentPath = (collection: string, doc: string) =>
   `/documents/${encodeURIComponent(collection)}/${encodeURIComponent(doc)}`;

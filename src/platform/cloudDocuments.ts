@@ -1,5 +1,6 @@
-import { cloudRequest, documentPath, isRefusal, onSessionChange } from './cloudClient';
+import { cloudRequest, documentPath, onSessionChange } from './cloudClient';
 import { type DocumentData, mergeData, withAppended } from './documentChanges';
+import { isRefusal } from './http';
 
 export type { DocumentData } from './documentChanges';
 

@@ -1,5 +1,6 @@
 import { onAppStateChange } from './appLifecycle';
-import { cloudRequest, isRefusal } from './cloudClient';
+import { cloudRequest } from './cloudClient';
+import { isRefusal } from './http';
 
 interface CloudEvent {
   kind: string;

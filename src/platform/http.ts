@@ -35,6 +35,12 @@ export class HttpError extends Error {
   }
 }
 
+/** True when asking again can't help: the server understood and said no. */
+export const isRefusal = (error: unknown): boolean => {
+  const { status = 0 } = (error ?? {}) as { status?: number };
+  return status >= 400 && status < 500 && status !== 408 && status !== 429;
+};
+
 export const withQuery = (url: string, query: Record<string, unknown> = {}): string => {
   const pairs = Object.entries(query).flatMap(([name, value]) => {
     if (value === undefined || value === null) return [];

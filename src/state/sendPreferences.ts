@@ -1,13 +1,9 @@
 import type { LanguagePairCode, UserLanguagePreferences, UserPreferences } from '@tavrel/models';
+import { isRefusal } from '#/platform/http';
 import { watchForLogOut } from '#/services/logOutWatch';
 import { invokeInServer } from '#/services/serviceClient';
 import { noteUnsentPreferences } from './preferences';
 import { store } from './store';
-
-const isRefused = (error: unknown) => {
-  const { status = 0 } = error as { status?: number };
-  return status >= 400 && status < 500;
-};
 
 /** What the server did not get is remembered: its older values must not come back with a login. */
 const sendFields = async (
@@ -23,7 +19,7 @@ const sendFields = async (
   try {
     await request();
   } catch (error) {
-    note(!isRefused(error));
+    note(!isRefusal(error));
     throw error;
   }
   note(false);
