@@ -1,9 +1,5 @@
-import { buildUserAgent } from '@tavrel/service-api';
 import { createGUIDv4 } from '@tavrel/utils';
-import { buildSettings } from '#/platform/buildSettings';
-import { device } from '#/platform/device';
 import { HttpError, request } from '#/platform/http';
-import { selectCodePushLabel } from '#/state/codePush';
 import { updateServiceMaintenance, updateUpgradeRequired } from '#/state/cover';
 import { currentDateTime } from '#/state/dateTimes';
 import { store } from '#/state/store';
@@ -13,8 +9,8 @@ import {
   selectRefreshToken,
 } from './authSelectors';
 import { type AuthService, dummyAuthService } from './authServiceTypes';
-import { firebaseApp } from './firebaseApp';
 import { watchForLogOut } from './logOutWatch';
+import { getApiUrl, getUserAgent } from './serviceAddress';
 
 export type Verb = 'GET' | 'POST' | 'DELETE';
 export type Payload = Record<string, unknown>;
@@ -33,8 +29,6 @@ interface AnswerBody {
   message?: string;
   data?: unknown;
 }
-
-const { appVersion, buildNumber, platform } = device;
 
 let authService: AuthService = dummyAuthService;
 
@@ -74,12 +68,7 @@ const toQuery = (payload: Payload) =>
 
 const getHttpHeaders = (verb: Verb) => ({
   Accept: 'application/json',
-  'User-Agent': buildUserAgent({
-    appVersion,
-    buildNumber,
-    platform,
-    codePushLabel: selectCodePushLabel(store.getState()),
-  }),
+  'User-Agent': getUserAgent(),
   'X-Correlation-ID': createGUIDv4(),
   authorization: `Bearer ${selectAuthorizationToken(store.getState()) ?? ''}`,
   ...(verb === 'POST' && { 'Content-Type': 'application/json' }),
@@ -135,7 +124,7 @@ export const getData = async (
   payload: Payload = {},
   throwOnError = false,
 ): Promise<unknown> => {
-  const baseUrl = firebaseApp.getRemoteConfigString('apiEndpoint') || buildSettings.API_ENDPOINT;
+  const baseUrl = getApiUrl();
   const sent = { ...payload };
   await refreshExpiredToken();
   sent.local_time ??= currentDateTime();
@@ -162,9 +151,6 @@ export const getData = async (
 
 /** The HTTP status with which the service answers at its bare address. */
 export const getStatus = async (): Promise<number> => {
-  const { status } = await send({
-    method: 'GET',
-    url: firebaseApp.getRemoteConfigString('apiEndpoint'),
-  });
+  const { status } = await send({ method: 'GET', url: getApiUrl() });
   return status;
 };

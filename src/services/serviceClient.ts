@@ -1,8 +1,5 @@
-import { buildUserAgent, initServiceApi } from '@tavrel/service-api';
-import { buildSettings } from '#/platform/buildSettings';
-import { device } from '#/platform/device';
+import { initServiceApi } from '@tavrel/service-api';
 import { request } from '#/platform/http';
-import { selectCodePushLabel } from '#/state/codePush';
 import { updateServiceMaintenance, updateUpgradeRequired } from '#/state/cover';
 import { store } from '#/state/store';
 import {
@@ -11,22 +8,16 @@ import {
   selectRefreshToken,
 } from './authSelectors';
 import type { AuthService } from './authServiceTypes';
-import { firebaseApp } from './firebaseApp';
 import { watchForLogOut } from './logOutWatch';
+import { getApiUrl, getUserAgent } from './serviceAddress';
 import { withRetryModal } from './withRetryModal';
 
 export { invokeInServer } from '@tavrel/service-api';
 
 export const initServiceClient = (authService: AuthService): void =>
   initServiceApi({
-    getApiUrl: () => firebaseApp.getRemoteConfigString('apiEndpoint') || buildSettings.API_ENDPOINT,
-    getUserAgent: () =>
-      buildUserAgent({
-        appVersion: device.appVersion,
-        buildNumber: device.buildNumber,
-        platform: device.platform,
-        codePushLabel: selectCodePushLabel(store.getState()),
-      }),
+    getApiUrl,
+    getUserAgent,
     getAuthorizationToken: () => selectAuthorizationToken(store.getState()),
     getAuthorizationTokenExpiration: () => selectAuthorizationTokenExpiration(store.getState()),
     getRefreshToken: () => selectRefreshToken(store.getState()),
