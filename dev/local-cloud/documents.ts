@@ -1,10 +1,10 @@
 import { isDeepStrictEqual } from 'node:util';
+import { type DocumentData, mergeData } from '../../src/platform/documentChanges';
 import { HttpError } from './http';
 import type { RecordStore } from './recordStore';
 
-type Data = Record<string, unknown>;
-type StoredDocument = { data: Data; version: number };
-export type DocumentSnapshot = { exists: boolean; data: Data | null; version: number };
+type StoredDocument = { data: DocumentData; version: number };
+export type DocumentSnapshot = { exists: boolean; data: DocumentData | null; version: number };
 type Watched = { collection: string; doc: string; version: number };
 
 /** The same for everybody, written only from here. */
@@ -14,18 +14,6 @@ const LEARNER_COLLECTIONS: Record<string, boolean> = {
   'user-app-data': true,
   'user-weekly-study-reports': true,
   'user-achievements': false,
-};
-
-const isRecord = (value: unknown): value is Data =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);
-
-const mergeData = (old: Data, change: Data): Data => {
-  const merged = new Map(Object.entries(old));
-  for (const [key, value] of Object.entries(change)) {
-    const before = merged.get(key);
-    merged.set(key, isRecord(value) && isRecord(before) ? mergeData(before, value) : value);
-  }
-  return Object.fromEntries(merged);
 };
 
 export class Documents {
@@ -58,7 +46,7 @@ export class Documents {
       : { exists: false, data: null, version: 0 };
   }
 
-  async write(collection: string, doc: string, change: (data: Data) => Data) {
+  async write(collection: string, doc: string, change: (data: DocumentData) => DocumentData) {
     const records = this.collection(collection);
     const before = records.get(doc);
     const data = change(before?.data ?? {});
@@ -70,7 +58,7 @@ export class Documents {
   }
 
   /** Records are merged into records; any other value, lists too, replaces what was there. */
-  merge(collection: string, doc: string, change: Data) {
+  merge(collection: string, doc: string, change: DocumentData) {
     return this.write(collection, doc, (data) => mergeData(data, change));
   }
 

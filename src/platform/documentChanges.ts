@@ -1,9 +1,8 @@
+import { isRecord } from '@tavrel/utils';
+
 export type DocumentData = Record<string, unknown>;
 
-const isRecord = (value: unknown): value is DocumentData =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);
-
-/** The cloud merges in the same way, so that what shows at once is what will be stored. */
+/** The local cloud merges with this too: what shows at once is what will be stored. */
 export const mergeData = (current: DocumentData, change: DocumentData): DocumentData => ({
   ...current,
   ...Object.fromEntries(

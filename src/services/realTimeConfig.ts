@@ -1,13 +1,11 @@
 import { type LanguagePairCode, languagePairCodes } from '@tavrel/models';
+import { isRecord } from '@tavrel/utils';
 import { createDynamicReducer, type Slice } from '#/state/createDynamicReducer';
 
 /** Which language pairs the makers have switched on. */
 export interface RealTimeConfig {
   languagePairs: Record<LanguagePairCode, { enabled: boolean }>;
 }
-
-const isRecord = (value: unknown): value is Record<string, unknown> =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);
 
 /** A pair is off only when the document says so in so many words. */
 export const documentDataToRealTimeConfig = (

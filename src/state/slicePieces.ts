@@ -1,3 +1,5 @@
+import { isRecord } from '@tavrel/utils';
+
 /** Some members of a record, in their order. */
 interface MembersPiece {
   members: (readonly [key: string, value: unknown])[];
@@ -9,9 +11,6 @@ export type Pieces = Map<string, unknown>;
 const MANY_MEMBERS = 64;
 const MEMBERS_IN_A_PIECE = 100;
 const NO_MEMBERS = Object.freeze({});
-
-const isRecord = (value: unknown): value is Record<string, unknown> =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);
 
 const isMembersPiece = (piece: unknown): piece is MembersPiece =>
   isRecord(piece) && Array.isArray(piece.members);

@@ -22,6 +22,9 @@ const removeNullsFrom = (value: unknown): unknown => {
 /** A copy without null members and entries, at any depth: our records know absent values only. */
 export const removeNulls = <Value>(value: Value) => removeNullsFrom(value) as WithoutNulls<Value>;
 
+export const isRecord = (value: unknown): value is Record<string, unknown> =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
+
 export const getTypedKeys = <Item extends object>(record: Item) =>
   Object.keys(record) as (keyof Item)[];
 
