@@ -1,4 +1,5 @@
 import { createContext, useContext, useSyncExternalStore } from 'react';
+import { createListeners } from '#/platform/listeners';
 import type { ModalName } from './modalNames';
 
 export interface OpenModal {
@@ -9,23 +10,18 @@ export interface OpenModal {
 
 let openModals: readonly OpenModal[] = [];
 let lastId = 0;
-const listeners = new Set<() => void>();
+const listeners = createListeners<[]>();
 
 const change = (next: readonly OpenModal[]) => {
   if (next.length === 0 && openModals.length === 0) return;
   openModals = next;
-  for (const listener of [...listeners]) listener();
+  listeners.call();
 };
 
 /** The open modals from bottom to top, for the provider that draws them. */
 export const modalStackState = {
   get: () => openModals,
-  subscribe: (listener: () => void) => {
-    listeners.add(listener);
-    return () => {
-      listeners.delete(listener);
-    };
-  },
+  subscribe: listeners.add,
   close: (closed: OpenModal | undefined) => {
     if (closed) change(openModals.filter((modal) => modal !== closed));
   },

@@ -1,4 +1,5 @@
 import type { Store } from 'redux';
+import { createListeners } from '#/platform/listeners';
 import { type Action, RESTORE_STATE } from './createDynamicReducer';
 import { cutIntoPieces, isSamePiece, joinPieces, type Pieces } from './slicePieces';
 
@@ -93,7 +94,7 @@ export const persistStore = (
   store: Store<StoredState, Action>,
   configs: readonly PersistConfig[],
 ): Persistor => {
-  const listeners = new Set<() => void>();
+  const restoreListeners = createListeners<[]>();
   // For each copy what its entries hold, and the state from which that was written.
   const copies = new Map(
     configs.map((config) => [config, { kept: new Map() as Pieces, state: {} as StoredState }]),
@@ -198,16 +199,13 @@ export const persistStore = (
     restored = true;
     store.subscribe(follow);
     follow();
-    for (const listener of listeners) listener();
+    restoreListeners.call();
   };
   void restore();
 
   return {
     isRestored: () => restored,
-    subscribe: (listener) => {
-      listeners.add(listener);
-      return () => listeners.delete(listener);
-    },
+    subscribe: restoreListeners.add,
     flush,
   };
 };

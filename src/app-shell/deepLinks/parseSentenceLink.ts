@@ -1,10 +1,10 @@
 import { isLanguagePairCode, type LanguagePairCode } from '@tavrel/models';
 import { GLOBAL_CONSTANTS } from '#/app-shell/constants';
+import { isUUID } from '#/services/helpers';
 
 const SENTENCE_LINK = new RegExp(
   `${GLOBAL_CONSTANTS.url_scheme}://([^/]+)/sentence-flashcards/([^/?]+)`,
 );
-const UUID = /^[\da-f]{8}-[\da-f]{4}-[1-5][\da-f]{3}-[89ab][\da-f]{3}-[\da-f]{12}$/i;
 
 interface ParsedSentenceLink {
   errors: string[];
@@ -17,7 +17,7 @@ export const parseSentenceLink = (path: string): ParsedSentenceLink => {
   if (!pair || !id) {
     return { errors: [`Deep link '${path}' does not conform to the expected format`] };
   }
-  const hasValidId = UUID.test(id);
+  const hasValidId = isUUID(id);
   if (isLanguagePairCode(pair) && hasValidId) {
     return { errors: [], sentence: { id, langPairCode: pair } };
   }

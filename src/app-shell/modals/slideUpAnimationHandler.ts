@@ -89,5 +89,3 @@ export const slideUpAnimationHandler = ({
     },
   };
 };
-
-export type SlideUpAnimation = ReturnType<typeof slideUpAnimationHandler>;
