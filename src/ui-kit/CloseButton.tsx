@@ -1,4 +1,5 @@
 import { type StyleProp, TouchableOpacity, type ViewStyle } from 'react-native';
+import { t } from '#/app-shell/i18n';
 import { X } from './drawings/X';
 import { verticalScale } from './scaling';
 
@@ -6,7 +7,7 @@ type Props = { onClose?: () => void; size?: number; style?: StyleProp<ViewStyle>
 
 export const CloseButton = ({ onClose, size = verticalScale(24), style }: Props) => (
   <TouchableOpacity
-    accessibilityLabel="✕"
+    accessibilityLabel={t('CLOSE')}
     accessibilityRole="button"
     disabled={!onClose}
     hitSlop={8}

@@ -5,7 +5,12 @@ import { TouchableOpacity } from './TouchableOpacity';
 import { testIdProps } from './testIds';
 
 export const MenuButton = ({ onPress, color }: { onPress: () => void; color?: string }) => (
-  <TouchableOpacity onPress={onPress} style={styles.button} {...testIdProps('MenuButton')}>
+  <TouchableOpacity
+    accessibilityLabel="Menu"
+    onPress={onPress}
+    style={styles.button}
+    {...testIdProps('MenuButton')}
+  >
     <MenuDotsSVG color={color} />
   </TouchableOpacity>
 );

@@ -51,7 +51,7 @@ export const StandardButton = ({
   _testID,
 }: Props) => (
   <TouchableOpacity
-    accessibilityLabel={_accessibilityLabel}
+    accessibilityLabel={_accessibilityLabel ?? (isLoading ? text : undefined)}
     accessibilityRole="button"
     accessible={_accessible}
     disabled={disabled || isLoading}

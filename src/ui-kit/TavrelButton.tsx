@@ -55,6 +55,7 @@ export const TavrelButton = ({
 
   return (
     <TouchableOpacity
+      accessibilityLabel={loading ? text : undefined}
       accessibilityRole="button"
       {...touchableProps}
       {...testIdProps(testId)}

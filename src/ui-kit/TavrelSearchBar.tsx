@@ -40,7 +40,7 @@ const getTextColor = (isError: boolean, isEditable: boolean) => {
 const ClearButton = ({ onPress, style }: { onPress?: () => void; style: StyleProp<ViewStyle> }) => (
   <View style={[styles.iconBox, styles.clearBox, style]}>
     <TouchableOpacity
-      accessibilityLabel="✕"
+      accessibilityLabel="Clear"
       accessibilityRole="button"
       onPress={onPress}
       style={styles.clearTouchable}
@@ -133,7 +133,7 @@ const styles = StyleSheet.create({
     borderWidth: 1,
   },
   reversed: { flexDirection: 'row-reverse' },
-  activeBar: { borderColor: colorNames.silver },
+  activeBar: { borderColor: palette.silver },
   iconBox: {
     width: ICON_BOX_SIZE,
     height: ICON_BOX_SIZE,

@@ -19,6 +19,7 @@ import {
   trackHasOfferedToHelp,
   trackProgressReportInterestResponse,
 } from '#/services/homeTrackers';
+import { isServerError } from '#/services/isServerError';
 import { log } from '#/services/log';
 import { publishProductMarketFitSurveyResponse } from '#/services/olderServiceClient';
 import { selectExistingUserId } from '#/state/accountSelectors';
@@ -159,9 +160,6 @@ export const handleWeeklyStudyReportModalEvent = async (
     },
   });
 };
-
-const isServerError = (answer: unknown) =>
-  (answer as { response?: unknown } | undefined)?.response === 'SERVER_ERROR';
 
 const publishSurvey = async (answer: ProductMarketFitSurvey) => {
   try {

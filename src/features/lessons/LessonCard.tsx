@@ -69,15 +69,11 @@ export const LessonCard = ({ lesson, progress, onPress }: Props) => {
           <Text numberOfLines={2} style={styles.summary}>
             {summaryDescriptionOfLesson}
           </Text>
-          <TouchableOpacity
-            accessibilityRole="button"
-            onPress={onPress}
-            style={[styles.action, isNew && styles.newAction]}
-          >
+          <View style={[styles.action, isNew && styles.newAction]}>
             <Text style={[styles.actionText, isNew && styles.newActionText]}>
               {getActionText(progress)}
             </Text>
-          </TouchableOpacity>
+          </View>
         </View>
       </TouchableOpacity>
     </Animated.View>

@@ -1,6 +1,6 @@
 import type { LanguagePairCode } from '@tavrel/models';
 import { bug } from '#/services/debugTrace';
-import type { ServerErrorRecord } from '#/services/getData';
+import { isServerError } from '#/services/isServerError';
 import { fetchUserProgress, fetchUserStreakRankAndDates } from '#/services/olderServiceClient';
 import { invokeInServer } from '#/services/serviceClient';
 import type { Dispatch, GetState } from '#/state/createDynamicReducer';
@@ -32,9 +32,6 @@ const readIfUnmatched = (getState: GetState, dispatch: Dispatch) => {
   if (!langPairCode || !entry || entry.isMatchedWithServer) return;
   if (!pairsBeingRead.has(langPairCode)) dispatch(userProgressActions.fetch());
 };
-
-const isServerError = (answer: unknown): answer is ServerErrorRecord =>
-  (answer as Partial<ServerErrorRecord> | undefined)?.response === 'SERVER_ERROR';
 
 const askForStreakRank = (getState: GetState, dispatch: Dispatch) => {
   const langPairCode = selectUserLanguagePairCode(getState());

@@ -1,13 +1,13 @@
-import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { t } from '#/app-shell/i18n';
 import type { ModalProps } from '#/app-shell/modalApi';
 import { openAppSettings } from '#/platform/appLifecycle';
 import { bug } from '#/services/debugTrace';
 import { config } from '#/ui-kit/config';
-import { XMarkSvg } from '#/ui-kit/drawings/XMarkSvg';
 import { getMediumFontForSize } from '#/ui-kit/fontStyles';
 import { getColorWithAlpha } from '#/ui-kit/getColorWithAlpha';
 import { palette } from '#/ui-kit/palette';
+import { RoundCloseButton } from '#/ui-kit/RoundCloseButton';
 import { Palette, TavrelButton } from '#/ui-kit/TavrelButton';
 
 /** The system doesn't ask for the microphone again: only its settings can allow it. */
@@ -19,15 +19,7 @@ export const AudioPermissionsModal = ({ modal }: ModalProps) => {
   };
   return (
     <View style={styles.card}>
-      <TouchableOpacity
-        accessibilityLabel={t('CLOSE')}
-        accessibilityRole="button"
-        hitSlop={8}
-        onPress={close}
-        style={styles.cross}
-      >
-        <XMarkSvg />
-      </TouchableOpacity>
+      <RoundCloseButton crossSize={12} onPress={close} style={styles.cross} />
       <Text style={styles.text}>{t('AUDIO_RECORDING.permissions_ask.text')}</Text>
       <View style={styles.buttons}>
         <View style={styles.button}>
@@ -57,15 +49,7 @@ const styles = StyleSheet.create({
     borderWidth: 1.5,
     borderRadius: 14,
   },
-  cross: {
-    alignItems: 'center',
-    alignSelf: 'flex-end',
-    justifyContent: 'center',
-    width: 32,
-    height: 32,
-    backgroundColor: getColorWithAlpha(palette.black, 0.1),
-    borderRadius: 16,
-  },
+  cross: { alignSelf: 'flex-end', backgroundColor: getColorWithAlpha(palette.black, 0.1) },
   text: {
     ...getMediumFontForSize(17),
     marginVertical: 20,

@@ -1,3 +1,4 @@
+import { t } from '#/app-shell/i18n';
 import { PlayActiveSVG } from '#/ui-kit/drawings/PlayActiveSVG';
 import { PlayInactiveSVG } from '#/ui-kit/drawings/PlayInactiveSVG';
 import { verticalScale } from '#/ui-kit/scaling';
@@ -14,6 +15,7 @@ const SIZE = verticalScale(47);
 export const AudioButton = ({ buttonColor, buttonPlayingColor, ...props }: Props) => (
   <AudioButtonWrapper
     {...props}
+    accessibilityLabel={t('REVIEW_LISTEN_BUTTON')}
     render={({ isPlaying }) =>
       isPlaying ? (
         <PlayActiveSVG width={SIZE} height={SIZE} color={buttonPlayingColor} />

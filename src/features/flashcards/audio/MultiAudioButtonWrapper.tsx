@@ -19,6 +19,8 @@ export type AudioButtonHandle = {
 export type AudioPressableProps = AudioPlaybackProps & {
   /** Called first on a tap. */
   onPress?: () => void;
+  /** For buttons that show no text. */
+  accessibilityLabel?: string;
   hidden?: boolean;
   disabled?: boolean;
   /** For buttons on cards that are swiped. */
@@ -39,6 +41,7 @@ export const MultiAudioButtonWrapper = ({
   urls,
   filePlayer = urls,
   render,
+  accessibilityLabel,
   hidden = false,
   disabled = false,
   gestureFriendly = false,
@@ -59,6 +62,7 @@ export const MultiAudioButtonWrapper = ({
   const Touchable = gestureFriendly ? TouchableOpacity : PlainTouchableOpacity;
   return (
     <Touchable
+      accessibilityLabel={accessibilityLabel}
       accessibilityRole="button"
       disabled={disabled}
       onPress={() => void onPress()}

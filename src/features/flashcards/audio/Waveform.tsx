@@ -62,7 +62,7 @@ export default class Waveform extends PureComponent<Props> {
     const unit = Math.min(width / FIELD.width, height / FIELD.height);
     // Two halves that slide apart: stretching one bar would squash its round ends.
     return (
-      <View style={[styles.field, { width, height }, style]}>
+      <View accessibilityLabel="Playing" style={[styles.field, { width, height }, style]}>
         {BARS.map(({ x, reach, swing }, index) =>
           [-1, 1].map((direction) => (
             <Animated.View

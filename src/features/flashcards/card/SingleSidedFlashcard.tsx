@@ -24,7 +24,6 @@ export const SingleSidedFlashcard = ({ flip, sideUp, ...props }: Props) => {
   return (
     <Animated.View
       aria-hidden={!isShown}
-      importantForAccessibility={isShown ? 'auto' : 'no-hide-descendants'}
       style={[
         cardStyles.flashcard,
         ownLayer,

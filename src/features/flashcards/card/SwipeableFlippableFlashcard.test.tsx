@@ -151,7 +151,7 @@ test('a new card shows its front at once', () => {
   const [front, back] = screen.UNSAFE_getAllByType('Face' as never);
   expect([front!.props.isShown, back!.props.isShown]).toEqual([true, false]);
   const faces = screen.UNSAFE_root.findAll(
-    ({ type, props }) => type === ('View' as never) && props.importantForAccessibility,
+    ({ type, props }) => type === ('View' as never) && props['aria-hidden'] !== undefined,
   );
   expect(faces.map(({ props }) => StyleSheet.flatten(props.style).opacity)).toEqual([1, 0]);
 });

@@ -52,6 +52,7 @@ export const ImagePickerImage = ({
 
   return (
     <TouchableOpacity
+      accessibilityLabel="Picture"
       accessibilityRole="imagebutton"
       accessibilityState={{ selected }}
       disabled={!isLoaded}

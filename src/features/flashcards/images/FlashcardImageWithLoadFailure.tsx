@@ -1,6 +1,7 @@
 import { useMachine } from '@xstate/react';
 import { useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { t } from '#/app-shell/i18n';
 import { EditButtonSvg } from '#/ui-kit/drawings/EditButtonSvg';
 import { ImageNotFoundPlaceholderSvg } from '#/ui-kit/drawings/ImageNotFoundPlaceholderSvg';
 import { TouchableOpacity } from '#/ui-kit/TouchableOpacity';
@@ -38,7 +39,11 @@ export const FlashcardImageWithLoadFailure = ({ image, onEdit }: Props) => {
         <ImageNotFoundPlaceholderSvg width="100%" height="100%" />
       </View>
       {onEdit ? (
-        <TouchableOpacity onPress={onEdit} style={styles.editButton}>
+        <TouchableOpacity
+          accessibilityLabel={t('REVIEW_CARD_CHANGE_IMAGE')}
+          onPress={onEdit}
+          style={styles.editButton}
+        >
           <EditButtonSvg width="80%" height="80%" />
         </TouchableOpacity>
       ) : null}

@@ -27,7 +27,6 @@ export const Flippable = ({ flipped, renderFront, renderBack, onTap }: Props) =>
   ) => (
     <Animated.View
       aria-hidden={!isUp}
-      importantForAccessibility={isUp ? 'auto' : 'no-hide-descendants'}
       style={[StyleSheet.absoluteFill, { opacity, pointerEvents: isUp ? 'auto' : 'none' }]}
     >
       {face}

@@ -42,7 +42,11 @@ export const BackStack = ({ pageHeight, ...props }: Props) => {
       <View style={[styles.window, { height: pageHeight }]}>
         <Animated.View style={{ transform: [{ translateY: offset }] }}>
           {card.backs.map((back, index) => (
-            <View key={back.id} style={{ height: pageHeight }}>
+            <View
+              key={back.id}
+              aria-hidden={index !== currentBackIndex}
+              style={{ height: pageHeight }}
+            >
               {Math.abs(index - currentBackIndex) < 2 ? (
                 <FlashcardBackMapper
                   {...backProps}

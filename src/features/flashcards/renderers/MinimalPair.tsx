@@ -37,6 +37,7 @@ export const MinimalPair = (props: FlashcardRendererProps<MinimalPairFlashcard>)
             <CardQuestion text={t('CARD_MINIMAL_PAIR_TIP')} />
           </TextSection>
           <AudioButtonWrapper
+            accessibilityLabel={t('REVIEW_LISTEN_BUTTON')}
             gestureFriendly
             onPress={trackMinimalPairPlayButtonPressed}
             render={() => <SpeakerIconSvg height={verticalScale(29)} width={verticalScale(29)} />}

@@ -12,10 +12,10 @@ import { Gradient } from '#/platform/Gradient';
 import { config } from '#/ui-kit/config';
 import { GrammarGuideIconSvg } from '#/ui-kit/drawings/GrammarGuideIconSvg';
 import { QuickChatsTileIconSvg } from '#/ui-kit/drawings/QuickChatsTileIconSvg';
-import { XMarkSvg } from '#/ui-kit/drawings/XMarkSvg';
 import { useAnimatedValue } from '#/ui-kit/easing';
 import { LottieAnimation } from '#/ui-kit/LottieAnimation';
 import { palette } from '#/ui-kit/palette';
+import { RoundCloseButton } from '#/ui-kit/RoundCloseButton';
 import { createResponsiveStylesheet } from '#/ui-kit/responsive';
 
 type FeatureType = 'pronunciation-feedback' | 'quick-chats' | 'grammar-guide' | 'sentence-grammar';
@@ -47,15 +47,13 @@ export const HomeNewFeatureBanner = ({ type, heading, onPress, onDismiss }: Prop
           <Text style={headingStyle}>{heading}</Text>
         </Gradient>
       </TouchableOpacity>
-      <TouchableOpacity
-        accessibilityLabel={t('DISMISS')}
-        accessibilityRole="button"
-        hitSlop={10}
+      <RoundCloseButton
+        label={t('DISMISS')}
+        crossSize={10}
         onPress={onDismiss}
+        size={26}
         style={styles.cross}
-      >
-        <XMarkSvg size={10} />
-      </TouchableOpacity>
+      />
     </Animated.View>
   );
 };
@@ -90,11 +88,6 @@ const styles = StyleSheet.create({
     position: 'absolute',
     top: -6,
     right: -4,
-    width: 26,
-    height: 26,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 13,
     borderWidth: 1,
     borderColor: palette.grey_200,
     backgroundColor: palette.white,

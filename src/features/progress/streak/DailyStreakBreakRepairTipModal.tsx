@@ -4,9 +4,9 @@ import type { ModalProps } from '#/app-shell/modalApi';
 import { config } from '#/ui-kit/config';
 import { Divider } from '#/ui-kit/Divider';
 import { palette } from '#/ui-kit/palette';
+import { RoundCloseButton } from '#/ui-kit/RoundCloseButton';
 import { TavrelButton } from '#/ui-kit/TavrelButton';
 import { TavrelModalWrapper } from '#/ui-kit/TavrelModalWrapper';
-import { RoundCloseButton } from './RoundCloseButton';
 
 /** Tells how a broken streak can be repaired. */
 export const DailyStreakBreakRepairTipModal = ({

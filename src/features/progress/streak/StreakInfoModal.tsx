@@ -10,8 +10,8 @@ import {
 import { config } from '#/ui-kit/config';
 import { StreakFlameSvg } from '#/ui-kit/drawings/StreakFlameSvg';
 import { palette } from '#/ui-kit/palette';
+import { RoundCloseButton } from '#/ui-kit/RoundCloseButton';
 import { scale } from '#/ui-kit/scaling';
-import { RoundCloseButton } from './RoundCloseButton';
 import { StreakRankAndCalendar } from './StreakRankAndCalendar';
 
 const Figure = ({ label, days }: { label: string; days: number }) => (

@@ -1,0 +1,36 @@
+import { type StyleProp, StyleSheet, TouchableOpacity, type ViewStyle } from 'react-native';
+import { t } from '#/app-shell/i18n';
+import { XMarkSvg } from './drawings/XMarkSvg';
+import { palette } from './palette';
+
+type Props = {
+  onPress: () => void;
+  label?: string;
+  size?: number;
+  crossSize?: number;
+  /** Places it elsewhere than in the top right corner of its card. */
+  style?: StyleProp<ViewStyle>;
+};
+
+export const RoundCloseButton = ({
+  onPress,
+  label = t('CLOSE'),
+  size = 32,
+  crossSize = 14,
+  style = styles.corner,
+}: Props) => (
+  <TouchableOpacity
+    accessibilityLabel={label}
+    accessibilityRole="button"
+    hitSlop={10}
+    onPress={onPress}
+    style={[styles.disc, { width: size, height: size, borderRadius: size / 2 }, style]}
+  >
+    <XMarkSvg size={crossSize} />
+  </TouchableOpacity>
+);
+
+const styles = StyleSheet.create({
+  disc: { alignItems: 'center', justifyContent: 'center', backgroundColor: palette.grey_100 },
+  corner: { position: 'absolute', top: 14, right: 14, zIndex: 1 },
+});
