@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { colorNames } from './colorNames';
 import { palette } from './palette';
 
 /** Tells which page of a carousel shows. */
@@ -17,6 +16,6 @@ export const CarouselDots = ({ count, current }: { count: number; current: numbe
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'center', gap: 10 },
-  dot: { width: 10, height: 10, borderRadius: 5, backgroundColor: colorNames.alto },
+  dot: { width: 10, height: 10, borderRadius: 5, backgroundColor: palette.alto },
   currentDot: { backgroundColor: palette.pastel_green },
 });

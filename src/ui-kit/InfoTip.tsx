@@ -45,7 +45,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 25,
     paddingVertical: verticalScale(13),
     backgroundColor: palette.white,
-    borderBottomColor: colorNames.alto,
+    borderBottomColor: palette.alto,
     borderBottomWidth: 0.8,
   },
   textColumn: { flex: 1, marginLeft: verticalScale(15) },

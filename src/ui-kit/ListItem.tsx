@@ -7,6 +7,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { colorNames } from './colorNames';
 import { config } from './config';
 import { palette } from './palette';
 import { moderateScale, scale, verticalScale } from './scaling';
@@ -30,7 +31,7 @@ export const ListItemContainerStyle = {
 } satisfies ViewStyle;
 
 export const ListItemTextStyle = {
-  color: '#333333',
+  color: colorNames.mine_shaft,
   fontFamily: config.font,
   fontSize: 20,
   fontStyle: 'normal',

@@ -2,6 +2,7 @@ import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { t } from '#/app-shell/i18n';
 import { colorNames } from './colorNames';
 import { config } from './config';
+import { palette } from './palette';
 import { deviceQueries } from './responsive';
 
 export const LoadMoreButton = ({ onPress }: { onPress: () => void }) => (
@@ -15,7 +16,7 @@ export const LoadMoreButton = ({ onPress }: { onPress: () => void }) => (
 const styles = StyleSheet.create({
   block: { marginTop: 15, alignItems: 'stretch' },
   touchable: {
-    borderColor: colorNames.silver,
+    borderColor: palette.silver,
     borderRadius: 5,
     borderWidth: 1.5,
     paddingVertical: 10,

@@ -1,6 +1,5 @@
 import { Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { CenteredContentRow } from './CenteredContentRow';
-import { colorNames } from './colorNames';
 import { config } from './config';
 import { SvgCheckedCheckbox } from './drawings/SvgCheckedCheckbox';
 import { SvgEmptyCheckbox } from './drawings/SvgEmptyCheckbox';
@@ -40,7 +39,7 @@ const styles = StyleSheet.create({
   label: {
     marginLeft: 10,
     marginTop: 2,
-    color: colorNames.boulder,
+    color: palette.boulder,
     fontFamily: config.font_medium,
     fontSize: 14,
     flexShrink: 1,

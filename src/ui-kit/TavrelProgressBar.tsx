@@ -1,6 +1,5 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { colorNames } from './colorNames';
 import { AnimatedCompletionStarSVG } from './drawings/AnimatedCompletionStarSVG';
 import { palette } from './palette';
 
@@ -77,12 +76,12 @@ const styles = StyleSheet.create({
     width: '100%',
     padding: 10,
     paddingRight: 15,
-    backgroundColor: colorNames.catskill_white,
+    backgroundColor: palette.catskill_white,
   },
   track: {
     width: '100%',
     height: 9,
-    backgroundColor: colorNames.alto,
+    backgroundColor: palette.alto,
     borderColor: palette.gunpowder,
     borderWidth: 1,
     borderRadius: 5,

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { Animated, Easing, Pressable, StyleSheet } from 'react-native';
-import { colorNames } from './colorNames';
 import { palette } from './palette';
 import { useDidUpdateEffect } from './useDidUpdateEffect';
 
@@ -21,7 +20,7 @@ export const TavrelToggle = ({
   trackWidth = 34,
   ballPadding = 4,
   enabledColor = palette.pastel_green,
-  disabledColor = colorNames.alto,
+  disabledColor = palette.alto,
 }: Props) => {
   const [position] = useState(() => new Animated.Value(value ? 1 : 0));
 

@@ -95,5 +95,5 @@ const styles = StyleSheet.create({
     fontWeight: 'bold',
     letterSpacing: scale(0.2),
   },
-  selectedTitle: { color: '#494949' },
+  selectedTitle: { color: palette.darkest_grey },
 });

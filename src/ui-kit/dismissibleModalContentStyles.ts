@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { config } from './config';
 import { palette } from './palette';
 
 /** The contents of sheets that the learner may choose not to see again. */
@@ -6,7 +7,7 @@ export const dismissibleModalContentStyles = StyleSheet.create({
   text: {
     flexGrow: 0,
     color: palette.gunpowder,
-    fontFamily: 'CircularStd-Medium',
+    fontFamily: config.font_medium,
     fontSize: 18,
     lineHeight: 22,
     textAlign: 'center',

@@ -7,10 +7,8 @@ import {
   selectProgressReports,
 } from '#/features/progress/progressReportsSelectors';
 import { isAnyUnseenRecentWeekyReportAvailable } from '#/features/progress/weeklyStudyReports';
-import {
-  getShouldPromptForAndroidAlarmReminderPermissions,
-  shouldPromptForNotificationReminderPerms,
-} from '#/features/reminders/notificationPrompts';
+import { getShouldPromptForAndroidAlarmReminderPermissions } from '#/features/reminders/getShouldPromptForAndroidAlarmReminderPermissions';
+import { shouldPromptForNotificationReminderPerms } from '#/features/reminders/pushPermissions';
 import { device } from '#/platform/device';
 import {
   getAreProgressCardsEnabled,

@@ -31,7 +31,7 @@ jest.mock('#/state/userAppDataSync', () => ({
   ...jest.requireActual('#/state/userAppDataSync'),
   waitForUserAppData: () => mockUserAppDataArrival,
 }));
-jest.mock('#/features/reminders/notificationPrompts', () => ({
+jest.mock('#/features/reminders/getShouldPromptForAndroidAlarmReminderPermissions', () => ({
   getShouldPromptForAndroidAlarmReminderPermissions: async () => mockFlags.reminders ?? false,
 }));
 

@@ -1,5 +1,4 @@
 import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { colorNames } from '#/ui-kit/colorNames';
 import { config } from '#/ui-kit/config';
 import { palette } from '#/ui-kit/palette';
 import { GestureHandlerVerticalSnap } from './GestureHandlerVerticalSnap';
@@ -57,7 +56,7 @@ const styles = StyleSheet.create({
     width: '100%',
     height: ROW_HEIGHT,
     borderRadius: 6,
-    backgroundColor: colorNames.alto,
+    backgroundColor: palette.alto,
   },
   time: {
     height: ROW_HEIGHT,

@@ -10,7 +10,7 @@ import { updateUserAppDataUpstream } from '#/state/userAppData';
 
 const POST_NOTIFICATIONS = 'android.permission.POST_NOTIFICATIONS';
 /** From here on Android asks the learner before an app may notify. */
-const API_LEVEL_THAT_ASKS = 33;
+export const API_LEVEL_THAT_ASKS = 33;
 
 /** The address under which pushes reach this device. */
 export const getFCMToken = getMessagingToken;

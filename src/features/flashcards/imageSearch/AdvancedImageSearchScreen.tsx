@@ -4,7 +4,6 @@ import { KeyboardAvoidingView, ScrollView, StyleSheet, Text, View } from 'react-
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { t } from '#/app-shell/i18n';
 import { useModalApi } from '#/app-shell/modalApi';
-import { colorNames } from '#/ui-kit/colorNames';
 import { config, scaleAmount } from '#/ui-kit/config';
 import { LanguageTabs } from '#/ui-kit/LanguageTabs';
 import { MainHeader } from '#/ui-kit/MainHeader';
@@ -127,7 +126,7 @@ const styles = StyleSheet.create({
     height: config.device_height,
     backgroundColor: palette.white,
   },
-  tabs: { borderBottomColor: colorNames.alto, borderBottomWidth: 1 },
+  tabs: { borderBottomColor: palette.alto, borderBottomWidth: 1 },
   words: { flex: 1 },
   panel: { alignItems: 'center', paddingTop: 16, backgroundColor: palette.catskill_white },
   searchBar: { alignSelf: 'stretch', paddingHorizontal: 20 },

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { colorNames } from '#/ui-kit/colorNames';
 import { config, scaleAmount } from '#/ui-kit/config';
 import { CircleCheckSVG } from '#/ui-kit/drawings/CircleCheckSVG';
 import { scale } from '#/ui-kit/scaling';
@@ -67,7 +68,7 @@ const styles = StyleSheet.create({
   box: { overflow: 'visible' },
   frame: {
     flex: 1,
-    borderColor: '#ECF1F1',
+    borderColor: colorNames.porcelain,
     borderRadius: scale(18),
     borderWidth: 2,
     overflow: 'hidden',

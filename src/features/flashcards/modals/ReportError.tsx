@@ -223,7 +223,7 @@ const styles = StyleSheet.create({
     lineHeight: 22,
     textAlignVertical: 'top',
   },
-  focusedComment: { borderColor: 'rgb(247, 205, 102)' },
+  focusedComment: { borderColor: palette.cream_can },
   message: {
     marginTop: 10,
     color: config.color_red_text,

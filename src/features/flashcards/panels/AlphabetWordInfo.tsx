@@ -1,6 +1,5 @@
 import type { AlphabetWord } from '@tavrel/models';
 import { ScrollView, StyleSheet } from 'react-native';
-import { colorNames } from '#/ui-kit/colorNames';
 import { config } from '#/ui-kit/config';
 import { palette } from '#/ui-kit/palette';
 import { verticalScale } from '#/ui-kit/scaling';
@@ -45,7 +44,7 @@ const styles = StyleSheet.create({
     lineHeight: verticalScale(30),
   },
   additionalInfo: {
-    color: colorNames.boulder,
+    color: palette.boulder,
     fontSize: verticalScale(14),
     letterSpacing: 0.2,
     lineHeight: verticalScale(20),

@@ -1,6 +1,5 @@
 import type { WordEntry } from '@tavrel/models';
 import { StyleSheet, Text, View } from 'react-native';
-import { colorNames } from '#/ui-kit/colorNames';
 import { config } from '#/ui-kit/config';
 import { palette } from '#/ui-kit/palette';
 import { MVS, scale, verticalScale } from '#/ui-kit/scaling';
@@ -41,7 +40,7 @@ const styles = StyleSheet.create({
     lineHeight: verticalScale(36),
   },
   knownText: {
-    color: colorNames.boulder,
+    color: palette.boulder,
     fontFamily: config.font,
     fontSize: scale(14),
     marginVertical: MVS(16),

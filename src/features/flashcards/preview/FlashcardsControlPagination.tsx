@@ -29,6 +29,6 @@ const styles = StyleSheet.create({
     paddingVertical: responsiveValue({ all: 16, smallPhone: 10 }),
     backgroundColor: colorNames.alabaster,
   },
-  dot: { width: SIZE, height: SIZE, borderRadius: SIZE / 2, backgroundColor: colorNames.silver },
+  dot: { width: SIZE, height: SIZE, borderRadius: SIZE / 2, backgroundColor: palette.silver },
   currentDot: { backgroundColor: palette.shark },
 });

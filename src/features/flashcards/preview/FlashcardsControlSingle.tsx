@@ -1,5 +1,4 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
-import { colorNames } from '#/ui-kit/colorNames';
 import { config } from '#/ui-kit/config';
 import { SmallCircleCheckSVG } from '#/ui-kit/drawings/SmallCircleCheckSVG';
 import { getColorWithAlpha } from '#/ui-kit/getColorWithAlpha';
@@ -25,15 +24,15 @@ const looks = {
   },
   off: {
     background: palette.white,
-    border: colorNames.boulder,
-    count: colorNames.boulder,
-    title: colorNames.boulder,
+    border: palette.boulder,
+    count: palette.boulder,
+    title: palette.boulder,
   },
   unavailable: {
     background: getColorWithAlpha(palette.black, 0.07),
     border: 'transparent',
     count: getColorWithAlpha(palette.black, 0.22),
-    title: colorNames.silver,
+    title: palette.silver,
   },
 };
 
@@ -120,8 +119,8 @@ const styles = StyleSheet.create({
     left: INDICATOR_INSET,
     flexDirection: 'row',
     height: responsiveValue({ all: 4, smallPhone: 3 }),
-    backgroundColor: `${colorNames.cream_can}50`,
+    backgroundColor: `${palette.cream_can}50`,
   },
   segment: { flex: 1 },
-  selectedSegment: { backgroundColor: colorNames.cream_can },
+  selectedSegment: { backgroundColor: palette.cream_can },
 });

@@ -1,6 +1,5 @@
 import type { Image } from '@tavrel/models';
 import { StyleSheet, Text, type TextStyle, View } from 'react-native';
-import { colorNames } from '#/ui-kit/colorNames';
 import { config } from '#/ui-kit/config';
 import { palette } from '#/ui-kit/palette';
 import { createResponsiveStylesheet } from '#/ui-kit/responsive';
@@ -66,7 +65,7 @@ const styles = StyleSheet.create({
     aspectRatio: 1,
     margin: '1%',
     overflow: 'hidden',
-    borderColor: colorNames.alto,
+    borderColor: palette.alto,
     borderRadius: 10,
     borderWidth: 2,
   },

@@ -1,6 +1,5 @@
 import type { Image } from '@tavrel/models';
 import { StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
-import { colorNames } from '#/ui-kit/colorNames';
 import { config } from '#/ui-kit/config';
 import { palette } from '#/ui-kit/palette';
 import { createResponsiveStylesheet } from '#/ui-kit/responsive';
@@ -68,7 +67,7 @@ const headerTextStyle = createResponsiveStylesheet<TextStyle>({
 const subheaderStyle = createResponsiveStylesheet<TextStyle>({
   all: {
     marginLeft: 5,
-    color: colorNames.boulder,
+    color: palette.boulder,
     fontFamily: config.font_bold,
     fontSize: 13,
     textAlign: 'center',
@@ -88,7 +87,7 @@ const footerStyle = createResponsiveStylesheet<ViewStyle>({
   smallPhone: { marginTop: 6 },
 });
 const footerTextStyle = createResponsiveStylesheet<TextStyle>({
-  all: { color: colorNames.boulder, fontFamily: config.font, fontSize: 14 },
+  all: { color: palette.boulder, fontFamily: config.font, fontSize: 14 },
   smallPhone: { fontSize: 12 },
 });
 

@@ -1,6 +1,5 @@
 import type { LanguageModule } from '@tavrel/models';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
-import { colorNames } from '#/ui-kit/colorNames';
 import { config } from '#/ui-kit/config';
 import { Flag } from '#/ui-kit/Flag';
 import { palette } from '#/ui-kit/palette';
@@ -57,7 +56,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 24,
-    backgroundColor: colorNames.silver,
+    backgroundColor: palette.silver,
   },
   names: { flex: 1 },
   language: { color: palette.shark, fontFamily: config.font_bold, fontSize: 22, lineHeight: 28 },

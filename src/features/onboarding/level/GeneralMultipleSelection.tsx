@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { colorNames } from '#/ui-kit/colorNames';
 import { config } from '#/ui-kit/config';
 import { globalStyles } from '#/ui-kit/globalStyles';
 import { palette } from '#/ui-kit/palette';
@@ -59,7 +58,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 14,
     borderRadius: 16,
     borderWidth: 1,
-    borderColor: colorNames.alto,
+    borderColor: palette.alto,
     backgroundColor: palette.white,
     ...globalStyles.shadowLight,
   },

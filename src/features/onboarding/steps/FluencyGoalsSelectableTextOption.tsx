@@ -1,5 +1,4 @@
 import { StyleSheet } from 'react-native';
-import { colorNames } from '#/ui-kit/colorNames';
 import { palette } from '#/ui-kit/palette';
 import { SelectableTextBox, type SelectableTextProps } from './SelectableTextBox';
 
@@ -22,7 +21,7 @@ export const FluencyGoalsSelectableTextOption = ({
 const styles = StyleSheet.create({
   box: { paddingVertical: 14 },
   open: {
-    borderColor: colorNames.alto,
+    borderColor: palette.alto,
     backgroundColor: palette.white,
     boxShadow: '0px 0px 5px rgba(0, 0, 0, 0.1)',
   },

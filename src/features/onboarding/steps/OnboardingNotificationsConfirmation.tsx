@@ -10,7 +10,6 @@ import { HALF_HOUR_TIME_SLOTS as reminderTimeOptions } from '#/features/reminder
 import { TimeWheel } from '#/features/reminders/TimeWheel';
 import { getCentredSlot, getWheelValue } from '#/features/reminders/wheelGeometry';
 import { log } from '#/services/log';
-import { colorNames } from '#/ui-kit/colorNames';
 import { config } from '#/ui-kit/config';
 import { Icon } from '#/ui-kit/Icon';
 import { LottieAnimation } from '#/ui-kit/LottieAnimation';
@@ -108,7 +107,7 @@ const styles = StyleSheet.create({
   benefitText: { color: palette.gunpowder, fontFamily: config.font, fontSize: 17 },
   wheel: {
     width: config.device_width - 80,
-    borderColor: colorNames.alto,
+    borderColor: palette.alto,
     borderTopWidth: 1,
     borderBottomWidth: 1,
   },

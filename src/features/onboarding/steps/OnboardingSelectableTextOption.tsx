@@ -1,5 +1,4 @@
 import { StyleSheet } from 'react-native';
-import { colorNames } from '#/ui-kit/colorNames';
 import { palette } from '#/ui-kit/palette';
 import { SelectableTextBox, type SelectableTextProps } from './SelectableTextBox';
 
@@ -17,7 +16,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     height: 44,
-    borderColor: colorNames.alto,
+    borderColor: palette.alto,
     backgroundColor: palette.white,
   },
   selected: { borderColor: palette.gunpowder, backgroundColor: palette.green_100 },

@@ -1,6 +1,5 @@
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { t } from '#/app-shell/i18n';
-import { colorNames } from '#/ui-kit/colorNames';
 import { config } from '#/ui-kit/config';
 import { StreakFlamePropsSVG } from '#/ui-kit/drawings/StreakFlamePropsSVG';
 import { globalStyles } from '#/ui-kit/globalStyles';
@@ -35,7 +34,7 @@ export const StreakAndTrialBonusAchievementAnimation = ({
         percentage={HORSESHOE}
         radius={radius}
         strokeWidth={globalStyles.pieChartLineWidth}
-        track={{ color: colorNames.silver, percentage: HORSESHOE }}
+        track={{ color: palette.silver, percentage: HORSESHOE }}
         turn="45deg"
       />
       {days ? (

@@ -1,12 +1,13 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { config } from '#/ui-kit/config';
+import { palette } from '#/ui-kit/palette';
 import { moderateScale, scale } from '#/ui-kit/scaling';
 
 export const circularPieChartStyles = StyleSheet.create({
   wrapper: {
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: '#ffffff',
+    backgroundColor: palette.white,
     shadowColor: 'rgba(0, 0, 0, .4)',
     shadowRadius: 12,
     elevation: 15,
@@ -16,7 +17,7 @@ export const circularPieChartStyles = StyleSheet.create({
   subtitle: {
     width: '90%',
     color: config.color_darkest_grey,
-    fontFamily: 'CircularStd-Book',
+    fontFamily: config.font,
     fontSize: scale(12),
     lineHeight: 16,
     textAlign: 'center',

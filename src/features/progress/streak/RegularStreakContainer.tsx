@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, Text, View } from 'react-native';
 import { ImgLoader } from '#/images/ImgLoader';
+import { colorNames } from '#/ui-kit/colorNames';
 import { config } from '#/ui-kit/config';
 import { palette } from '#/ui-kit/palette';
 import { scale } from '#/ui-kit/scaling';
@@ -73,7 +74,12 @@ const styles = StyleSheet.create({
     textAlign: 'center',
   },
   days: { flexDirection: 'row', alignItems: 'baseline', gap: 8 },
-  number: { color: '#FF7500', fontFamily: config.font_bold, fontSize: 76, lineHeight: 92 },
+  number: {
+    color: colorNames.flush_orange,
+    fontFamily: config.font_bold,
+    fontSize: 76,
+    lineHeight: 92,
+  },
   unit: { color: palette.shark, fontFamily: config.font_bold, fontSize: 26 },
   tip: {
     marginTop: 20,

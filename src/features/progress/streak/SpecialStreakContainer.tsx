@@ -1,4 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { colorNames } from '#/ui-kit/colorNames';
 import { config } from '#/ui-kit/config';
 import { CelebrationWithBalloons } from '#/ui-kit/drawings/CelebrationWithBalloons';
 import { LottieAnimation } from '#/ui-kit/LottieAnimation';
@@ -32,7 +33,7 @@ export const SpecialStreakContainer = ({ streak }: { streak: number }) => (
 const styles = StyleSheet.create({
   container: { alignItems: 'center', gap: 28 },
   title: {
-    color: '#FF7500',
+    color: colorNames.flush_orange,
     fontFamily: config.font_bold,
     fontSize: 38,
     lineHeight: 50,

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet } from 'react-native';
 import Svg, { Circle, Line } from 'react-native-svg';
+import { colorNames } from '#/ui-kit/colorNames';
 import { palette } from '#/ui-kit/palette';
 
 const CENTRE = 100;
@@ -62,7 +63,7 @@ export const StreakRays = ({ size }: { size: number }) => {
             y1={start.y}
             x2={end.x}
             y2={end.y}
-            stroke={isLong ? palette.cream_can : '#FF7500'}
+            stroke={isLong ? palette.cream_can : colorNames.flush_orange}
             strokeLinecap="round"
             strokeWidth={5}
           />
