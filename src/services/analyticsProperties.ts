@@ -1,4 +1,5 @@
-import { Level, PronunciationLevel } from '@tavrel/models';
+import { type LanguagePairCode, Level, PronunciationLevel } from '@tavrel/models';
+import { selectGetUserLevel, selectGetUserPronunciationLevel } from '#/state/learnSelectors';
 import { formatPronunciationLevel, formatUserLevel } from '#/state/preferenceRecords';
 import {
   selectUserLanguagePairCode,
@@ -20,6 +21,15 @@ export const getUserLevelAndPronunciationLevelForAnalyticsEvent = () => {
     userPronunciationLevel: formatPronunciationLevel(
       selectUserPronunciationLevel(state) ?? PronunciationLevel.Beginner,
     ),
+  };
+};
+
+/** The levels of any language pair of the learner. */
+export const getLevelsOfPairForAnalyticsEvent = (code: LanguagePairCode) => {
+  const state = store.getState();
+  return {
+    userLevel: formatUserLevel(selectGetUserLevel(state)(code)),
+    userPronunciationLevel: formatPronunciationLevel(selectGetUserPronunciationLevel(state)(code)),
   };
 };
 

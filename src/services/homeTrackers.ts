@@ -20,6 +20,9 @@ export const trackHowToLearnTileTapped = createTracker('hsc_how_to_learn_tapped'
 export const trackQuickChatsTileTapped = createTracker('hsc_quick_chats_tapped');
 export const trackTopicsTileTapped = createTracker('hsc_topics_tapped');
 export const trackWordsTileTapped = createTracker('hsc_words_tapped');
+export const trackUserOpensAchievementsScreenFromHome = createTracker(
+  'hsc_user_opened_achievements_screen',
+);
 export const trackHomeNotificationBellTapped = createTracker('hsc_notification_bell_tapped');
 export const trackNewSentencesInterest = createTracker(
   'hsc_bootcamp_sentence_interest',

@@ -1,5 +1,4 @@
 import { modalApi } from '#/app-shell/modalApi';
-import { createTracker } from '#/services/createTracker';
 import { selectUserLanguagePairCode } from '#/state/preferencesSelectors';
 import { store } from '#/state/store';
 
@@ -10,7 +9,3 @@ export const openAchievementsModal = (onDismiss?: () => void): void => {
   if (current === 'AchievementInfoModal' || current === 'AchievementsModal') return;
   modalApi.openModal('AchievementsModal', { onDismiss });
 };
-
-export const trackUserOpensAchievementsScreenFromHome = createTracker(
-  'hsc_user_opened_achievements_screen',
-);

@@ -1,22 +1,17 @@
 import { analytics } from '#/services/analytics';
-import { selectGetUserLevel, selectGetUserPronunciationLevel } from '#/state/learnSelectors';
-import { formatPronunciationLevel, formatUserLevel } from '#/state/preferenceRecords';
+import { getLevelsOfPairForAnalyticsEvent } from '#/services/analyticsProperties';
 import { selectUserLanguagePairCode } from '#/state/preferencesSelectors';
 import type { ReviewSessionRecord } from '#/state/reviewSession';
 import { store } from '#/state/store';
 import { getInitialFlashcardsCountForReviewSession } from './reviewStatistics';
 
 const trackReviewSession = (event: string, { flashcards }: ReviewSessionRecord) => {
-  const state = store.getState();
-  const languageCode = selectUserLanguagePairCode(state);
+  const languageCode = selectUserLanguagePairCode(store.getState());
   if (!languageCode) return;
   analytics.track(event, {
     languageCode,
     numberOfFlashcardsInSession: flashcards.length,
-    userLevel: formatUserLevel(selectGetUserLevel(state)(languageCode)),
-    userPronunciationLevel: formatPronunciationLevel(
-      selectGetUserPronunciationLevel(state)(languageCode),
-    ),
+    ...getLevelsOfPairForAnalyticsEvent(languageCode),
   });
 };
 

@@ -4,11 +4,11 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { modalApi } from '#/app-shell/modalApi';
 import { navigationApi } from '#/app-shell/navigationApi';
+import { openAchievementsModal } from '#/features/progress/openAchievementsModal';
 import {
-  openAchievementsModal,
+  trackHomeNotificationBellTapped,
   trackUserOpensAchievementsScreenFromHome,
-} from '#/features/progress/openAchievementsModal';
-import { trackHomeNotificationBellTapped } from '#/services/homeTrackers';
+} from '#/services/homeTrackers';
 import { getShouldShowAchievements } from '#/services/remoteConfigFlags';
 import { canSeeBotWordGameIcon } from '#/state/featureSelectors';
 import { selectUserLanguagePreferences } from '#/state/preferencesSelectors';

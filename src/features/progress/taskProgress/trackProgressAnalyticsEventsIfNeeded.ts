@@ -1,8 +1,7 @@
 import { analytics } from '#/services/analytics';
+import { getLevelsOfPairForAnalyticsEvent } from '#/services/analyticsProperties';
 import { selectExistingUserId } from '#/state/accountSelectors';
 import type { DailyGoalsLanguageState } from '#/state/dailyGoals';
-import { selectGetUserLevel, selectGetUserPronunciationLevel } from '#/state/learnSelectors';
-import { formatPronunciationLevel, formatUserLevel } from '#/state/preferenceRecords';
 import {
   selectExistingUserLanguageCode,
   selectUserLanguagePairCode,
@@ -34,12 +33,7 @@ const trackCompletedDailyGoals = ({
     console.error('Could not find a language for the current user');
     return;
   }
-  const levels = {
-    userLevel: formatUserLevel(selectGetUserLevel(state)(language)),
-    userPronunciationLevel: formatPronunciationLevel(
-      selectGetUserPronunciationLevel(state)(language),
-    ),
-  };
+  const levels = getLevelsOfPairForAnalyticsEvent(language);
   for (const { bonus, isDailyStreakTask, type } of completed) {
     if (isDailyStreakTask) {
       analytics.identify(selectExistingUserId(state), {
