@@ -5,7 +5,7 @@ import {
   type UserPreferences,
 } from '@tavrel/models';
 import { DailyGoals } from '@tavrel/utils';
-import { INITIAL_RANDOM_SCREEN_STATE } from '#/features/review/sequentialScreen';
+import { INITIAL_RANDOM_SCREEN_STATE } from '#/features/review/start/sequentialScreen';
 import type { AudioCacheEntry } from './audioCache';
 import { COVER_INITIAL_STATE } from './cover';
 import type { DailyGoalsLanguageState, DailyGoalTask } from './dailyGoals';

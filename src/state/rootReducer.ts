@@ -11,7 +11,7 @@ import { type FlashTipsState, flashTipsReducer } from '#/features/reminders/flas
 import {
   type SequentialScreenState,
   sequentialScreenReducer,
-} from '#/features/review/sequentialScreen';
+} from '#/features/review/start/sequentialScreen';
 import { type QuickChatsState, quickChatsReducer } from '#/features/word-game/quickChats';
 import { authReducer } from '#/services/auth';
 import { type CredentialsState, credentialsReducer } from '#/services/credentials';

@@ -1,6 +1,6 @@
 import { trackAnswerUndone } from '#/features/flashcards/card/reviewTrackers';
 import type { FlashcardHistoryEntry, ReviewAnswer, SessionFlashcard } from '#/state/reviewSession';
-import { getReviewSessionModalForNextFlashcard } from './getReviewSessionModalForNextFlashcard';
+import { getReviewSessionModalForNextFlashcard } from './encouragement/getReviewSessionModalForNextFlashcard';
 import { moveFirstCard } from './reviewQueue';
 import type { ReviewModalType } from './reviewSessionContext';
 

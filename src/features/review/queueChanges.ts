@@ -1,4 +1,4 @@
-import { getReviewSessionModalForNextFlashcard } from './getReviewSessionModalForNextFlashcard';
+import { getReviewSessionModalForNextFlashcard } from './encouragement/getReviewSessionModalForNextFlashcard';
 import { processAnswerToFlashcard, processUndoFlashcard } from './processAnswer';
 import {
   type DeletionResult,

@@ -15,6 +15,9 @@ import { trackImageUpdatedDuringReview } from '#/features/flashcards/card/review
 import type { CardOrBack } from '#/features/flashcards/content/cardRecords';
 import { log } from '#/services/log';
 import type { SessionFlashcard } from '#/state/reviewSession';
+import { deleteFlashcardFromServerAndStore } from './cardMenu/deleteFlashcardFromServerAndStore';
+import { fetchAddFlashcardsFromSentence } from './cardMenu/fetchAddFlashcardsFromSentence';
+import { getTranslationForReviewModal } from './cardMenu/getTranslationForReviewModal';
 import { navigateToChangeImage } from './cardMenu/navigateToChangeImage';
 import {
   hasGrammarOfSentence,
@@ -23,11 +26,8 @@ import {
 import { navigateToSentencePicker } from './cardMenu/navigateToSentencePicker';
 import { openReportErrorModal } from './cardMenu/openReportErrorModal';
 import { logSeeTranslationEvent, openTranslationModal } from './cardMenu/openTranslationModal';
-import { deleteFlashcardFromServerAndStore } from './deleteFlashcardFromServerAndStore';
-import { fetchAddFlashcardsFromSentence } from './fetchAddFlashcardsFromSentence';
-import { getReviewSessionModalForNextFlashcard } from './getReviewSessionModalForNextFlashcard';
-import { getTranslationForReviewModal } from './getTranslationForReviewModal';
-import { openReviewModal } from './openReviewModal';
+import { getReviewSessionModalForNextFlashcard } from './encouragement/getReviewSessionModalForNextFlashcard';
+import { openReviewModal } from './encouragement/openReviewModal';
 import { answerHeadCard, removeDeleted, undoLastAnswer } from './queueChanges';
 import { getReviewQueueWithUpdatedImages } from './reviewQueue';
 import {

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, Text, type TextStyle } from 'react-native';
 import { config } from '#/ui-kit/config';
 import { verticalScale } from '#/ui-kit/scaling';
-import { ensureUnique } from '../texts/ensureUnique';
+import { ensureUnique } from './ensureUnique';
 
 export const CardSubHeader = ({
   text,

@@ -8,8 +8,8 @@ import { navigationApi } from '#/app-shell/navigationApi';
 import type { SessionFlashcard } from '#/state/reviewSession';
 import { selectReviewSessionStateForCurrentLanguage } from '../reviewSessionSelectors';
 import { a, b, service, startReviewStore } from '../reviewTestBed';
-import { selectNextReviewScreen } from '../sequentialScreen';
 import { ReviewScreen } from './ReviewScreen';
+import { selectNextReviewScreen } from './sequentialScreen';
 
 jest.mock('#/services/analytics');
 jest.mock('#/services/serviceClient');

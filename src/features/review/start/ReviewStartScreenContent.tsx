@@ -13,9 +13,9 @@ import { NotchAwareFullView } from '#/ui-kit/NotchAwareFullView';
 import { palette } from '#/ui-kit/palette';
 import { deviceQueries } from '#/ui-kit/responsive';
 import { TavrelButton } from '#/ui-kit/TavrelButton';
-import { reviewScreenImageAndTexts } from '../reviewScreenImageAndTexts';
-import { selectNextReviewScreen } from '../sequentialScreen';
 import { ReviewControlsModalContent } from './ReviewControlsModalContent';
+import { reviewScreenImageAndTexts } from './reviewScreenImageAndTexts';
+import { selectNextReviewScreen } from './sequentialScreen';
 
 const openReviewControls = () => {
   const params: SwipeUpModalParams = {

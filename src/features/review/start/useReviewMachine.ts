@@ -6,8 +6,8 @@ import { selectUserLanguagePairCode } from '#/state/preferencesSelectors';
 import { updateReviewSessionState } from '#/state/reviewSession';
 import { store } from '#/state/store';
 import { reviewMachine } from '../reviewMachine';
-import { onReviewScreenUnfocused } from '../reviewScreenUnfocused';
 import { selectReviewSessionForCurrentLanguage } from '../reviewSessionSelectors';
+import { onReviewScreenUnfocused } from './reviewScreenUnfocused';
 
 type ReviewState = SnapshotFrom<typeof reviewMachine>['value'];
 

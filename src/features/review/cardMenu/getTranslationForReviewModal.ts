@@ -2,7 +2,7 @@ import { type AnySentence, isAnySentenceFlashcardBack } from '@tavrel/models';
 import type { CardOrBack } from '#/features/flashcards/content/cardRecords';
 import { getSentence } from '#/features/flashcards/content/cardWords';
 import { isAnySentenceWithSentenceWordFlashcard } from '#/features/flashcards/content/recordGuards';
-import type { TranslationProps } from './reviewSessionContext';
+import type { TranslationProps } from '../reviewSessionContext';
 
 export const getTranslationForReviewModal = ({
   isTriggeredByTranslationIcon,

@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { modalApi, useModalApi } from '#/app-shell/modalApi';
-import { noop } from '#/ui-kit/noop';
+import { noop } from './noop';
 
 const MAX_TRIES = 5;
 const TRY_INTERVAL_MS = 200;

@@ -5,9 +5,9 @@ import {
 } from '#/state/preferencesSelectors';
 import type { SessionFlashcard } from '#/state/reviewSession';
 import { store } from '#/state/store';
-import type { ReviewModalType } from './reviewSessionContext';
-import { isReviewSessionCurrent } from './reviewSessionRecord';
-import { selectReviewSessionForCurrentLanguage } from './reviewSessionSelectors';
+import type { ReviewModalType } from '../reviewSessionContext';
+import { isReviewSessionCurrent } from '../reviewSessionRecord';
+import { selectReviewSessionForCurrentLanguage } from '../reviewSessionSelectors';
 
 const kinds = {
   incorrect: {

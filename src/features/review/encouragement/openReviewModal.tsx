@@ -5,11 +5,11 @@ import { dismissReviewIncorrectModal, dismissReviewRepetitionModal } from '#/sta
 import { selectUserLanguagePairCode } from '#/state/preferencesSelectors';
 import { markReviewIncorrectAsShown, markReviewRepetitionAsShown } from '#/state/reviewSession';
 import { store } from '#/state/store';
+import type { ReviewModalType } from '../reviewSessionContext';
 import {
   ReviewAnswerIncorrectModalContent,
   ReviewRepetitionModalContent,
 } from './reviewModalContents';
-import type { ReviewModalType } from './reviewSessionContext';
 
 const kinds = {
   incorrect: {

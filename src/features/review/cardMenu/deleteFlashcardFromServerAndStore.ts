@@ -11,14 +11,14 @@ import { deleteFlashcard, deleteFlashcardBack } from '#/services/olderServiceCli
 import { selectUserLanguagePairCode } from '#/state/preferencesSelectors';
 import { flashcardDeleted, type SessionFlashcard } from '#/state/reviewSession';
 import { store } from '#/state/store';
-import { acceptNotFoundError } from './notFoundErrors';
-import { rejectFlashcard } from './reviewQueue';
-import type { DeletionResult } from './reviewSessionContext';
+import { acceptNotFoundError } from '../notFoundErrors';
+import { rejectFlashcard } from '../reviewQueue';
+import type { DeletionResult } from '../reviewSessionContext';
 import {
   selectGetExistingAllFlashcards,
   selectGetExistingSentences,
-} from './reviewSessionSelectors';
-import { showSnackbarInReview } from './showSnackbarInReview';
+} from '../reviewSessionSelectors';
+import { showSnackbarInReview } from '../showSnackbarInReview';
 
 type Deletion = {
   allFlashcards: AnyFlashcard[];
