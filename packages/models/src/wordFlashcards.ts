@@ -12,27 +12,18 @@ export const PicToWordFlashcardSchema = FlashcardBaseSchema.extend({
   type: PicToWordFlashcardTypeSchema,
 }).merge(WordFlashcardAttributesSchema);
 
-/** Its pictures lie on its backs. */
+/** Who made it, and from what, is told by its backs, which also hold the pictures. */
 export const WordToAnyFlashcardSchema = FlashcardWithoutPicturesBaseSchema.extend({
   type: WordToAnyFlashcardTypeSchema,
   backs: z.array(AnyFlashcardBackSchema),
-  word_audio_url: z.string().optional(),
-  word_ipa_txt: z.string().optional(),
-  word_known_txt: z.string().optional(),
-  word_learn_gender: z.string().optional(),
-  word_learn_id: z.string(),
-  word_learn_reading: z.string().optional(),
-  word_learn_txt: z.string(),
-  word_learn_txt_diacritics: z.string().optional(),
-  word_plural_article: z.string().optional(),
-  word_plural_article_known_txt: z.string().optional(),
-  word_plural_article_learn_txt: z.string().optional(),
-  word_plural_learn_txt: z.string().optional(),
-  word_singular_article: z.string().optional(),
-  word_singular_article_known_txt: z.string().optional(),
-  word_singular_article_learn_txt: z.string().optional(),
-  word_singular_learn_txt: z.string().optional(),
-});
+}).merge(
+  WordFlashcardAttributesSchema.omit({
+    created_by: true,
+    is_custom_translation: true,
+    is_extended_word: true,
+    word_entry_id: true,
+  }).partial({ word_known_txt: true }),
+);
 
 export const AnyWordFlashcardSchema = z.discriminatedUnion('type', [
   PicToWordFlashcardSchema,
