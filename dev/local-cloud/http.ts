@@ -49,10 +49,15 @@ export class CloudRequest {
   async body(limit = MAX_BODY_BYTES) {
     const parts: Buffer[] = [];
     let size = 0;
-    for await (const part of this.raw) {
-      size += part.length;
-      if (size > limit) throw new HttpError(413, 'That is more than this service takes.');
-      parts.push(part);
+    try {
+      for await (const part of this.raw) {
+        size += part.length;
+        if (size > limit) throw new HttpError(413, 'That is more than this service takes.');
+        parts.push(part);
+      }
+    } catch (error) {
+      if (error instanceof HttpError) throw error;
+      throw new HttpError(400, 'The request broke off.');
     }
     return Buffer.concat(parts);
   }

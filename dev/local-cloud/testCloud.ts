@@ -1,6 +1,6 @@
 import { type ChildProcess, spawn } from 'node:child_process';
 import { createHash, randomUUID } from 'node:crypto';
-import { mkdtempSync, rmSync } from 'node:fs';
+import { mkdtempSync, readdirSync, readFileSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import path from 'node:path';
 
@@ -56,6 +56,14 @@ export class TestCloud {
   async remove() {
     await this.stop();
     rmSync(this.dataFolder, { recursive: true, force: true });
+  }
+
+  /** What is on the disk of a learner's records, of one kind and language pair. */
+  readRecords<Value>(learnerId: string, pair: string, name: string): Value[] {
+    const folder = path.join(this.dataFolder, 'records', 'learners', learnerId, pair, name);
+    return readdirSync(folder)
+      .filter((file) => file.endsWith('.json'))
+      .map((file) => JSON.parse(readFileSync(path.join(folder, file), 'utf8')));
   }
 
   async call(to: string, { method, token, body, headers = {} }: Options = {}): Promise<Answer> {

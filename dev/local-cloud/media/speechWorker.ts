@@ -14,7 +14,9 @@ export interface SpeechResult {
 }
 
 process.on('message', async ({ id, language, text }: SpeechOrder) => {
-  const answer = (result: Omit<SpeechResult, 'id'>) => process.send?.({ id, ...result });
+  // Nobody needs the recording any more when the cloud has gone meanwhile.
+  const answer = (result: Omit<SpeechResult, 'id'>) =>
+    process.send?.({ id, ...result }, undefined, undefined, () => undefined);
   try {
     answer({ recording: await synthesise(language, text) });
   } catch (error) {
