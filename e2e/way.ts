@@ -28,6 +28,24 @@ const launchBrowser = () =>
     args: BROWSER_ARGUMENTS,
   });
 
+/** Waits in line behind the app's own writes: whoever closes an app by hand is no faster. */
+const KEEP_STATE = `(async () => {
+  for (let round = 0; round < 4; round++) {
+    await new Promise((resolve) => setTimeout(resolve, 250));
+    const database = await new Promise((resolve, reject) => {
+      const opening = indexedDB.open('tavrel-state');
+      opening.onsuccess = () => resolve(opening.result);
+      opening.onerror = () => reject(opening.error);
+    });
+    await new Promise((resolve) => {
+      const transaction = database.transaction('items', 'readwrite');
+      transaction.oncomplete = resolve;
+      transaction.objectStore('items').count();
+    });
+    database.close();
+  }
+})()`;
+
 let browser: Promise<Browser> | undefined;
 
 interface LearnerOptions {
@@ -52,8 +70,7 @@ export class Phone {
 
   /** Starts the app, opened by a link where one is given. */
   async start(link?: string) {
-    // Nobody closes an app and opens it again faster; what it has just learned is kept by then.
-    if (this.page.url() !== 'about:blank') await this.page.waitForTimeout(1000);
+    if (this.page.url() !== 'about:blank') await this.page.evaluate(KEEP_STATE);
     await this.page.goto(`${this.cloud.url}/${link ? `?link=${encodeURIComponent(link)}` : ''}`);
   }
 
