@@ -1,4 +1,4 @@
-import 'react-native-gesture-handler';
+import '#/platform/GestureRoot';
 import { startApp } from '#/app-shell/startApp';
 
 if (__DEV__ && globalThis.location?.search?.includes('gallery')) {

@@ -1,6 +1,7 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { keepDeliveringReviewMessages } from '#/features/review/answerRequests';
 import { onAppStateChange } from '#/platform/appLifecycle';
+import { bug } from '#/services/debugTrace';
 import { log } from '#/services/log';
 import { getSanitizedState, persistor } from '#/state/store';
 import { AppStatusBar } from '#/ui-kit/AppStatusBar';
@@ -8,6 +9,7 @@ import { AppNavigator } from './AppNavigator';
 import { AppVisibilityApi } from './AppVisibilityApi';
 import { ManualModalsStackContainer } from './covers/ManualModalsStackContainer';
 import { followLearnerInOtherTabs } from './followLearnerInOtherTabs';
+import { loadLaterParts } from './laterPart';
 import { listenToOpenedPushes } from './listenToOpenedPushes';
 import { PreloadedPictures } from './PreloadedPictures';
 
@@ -17,10 +19,22 @@ const followAppState = () =>
     AppVisibilityApi.onVisibilityChange(appState);
   });
 
+/** By then the first screen stands, and the browser may fetch what the next ones need. */
+const FIRST_SCREEN_MS = 1000;
+
 export const App = () => {
+  const [isFirstScreenUp, setIsFirstScreenUp] = useState(false);
   useEffect(() => {
     log('debug', `App mounted state = ${JSON.stringify(getSanitizedState())}`, 'STARTUP');
   }, []);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsFirstScreenUp(true), FIRST_SCREEN_MS);
+    return () => clearTimeout(timer);
+  }, []);
+  useEffect(() => {
+    // A part that fails here is fetched again, and missed aloud, when it is shown.
+    if (isFirstScreenUp) loadLaterParts().catch(bug);
+  }, [isFirstScreenUp]);
   useEffect(listenToOpenedPushes, []);
   useEffect(followAppState, []);
   useEffect(followLearnerInOtherTabs, []);
@@ -31,7 +45,7 @@ export const App = () => {
       <AppStatusBar hidden />
       <AppNavigator />
       <ManualModalsStackContainer />
-      <PreloadedPictures />
+      {isFirstScreenUp ? <PreloadedPictures /> : null}
     </>
   );
 };

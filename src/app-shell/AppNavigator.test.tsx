@@ -12,7 +12,8 @@ import { AppNavigator } from './AppNavigator';
 import { availableLanguages } from './deepLinks/sampleDeepLinks';
 import { navigationApi, navigationRef } from './navigationApi';
 
-jest.mock('./lazyComponent', () => ({ lazyComponent: () => () => null }));
+jest.mock('./laterPart', () => ({ laterPart: () => () => null }));
+jest.mock('#/features/home/HomeScreen', () => ({ HomeScreen: () => null }));
 
 const code = 'en-US_es-MX';
 const disable = (...codes: string[]) =>

@@ -1,11 +1,11 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { LogBox } from 'react-native';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { initializeLocalPushNotifications } from '#/features/reminders/initializeLocalPushNotifications';
 import { loadFonts } from '#/platform/fonts';
+import { GestureRoot } from '#/platform/GestureRoot';
 import { getRunningPackage } from '#/platform/updates';
 import { log } from '#/services/log';
 import { getSanitizedState, persistor, store } from '#/state/store';
@@ -53,7 +53,7 @@ export const AppRouter = () => {
   useEffect(() => log('debug', 'Router mounted', 'STARTUP'), []);
 
   return (
-    <GestureHandlerRootView>
+    <GestureRoot>
       <Provider store={store as never}>
         <CrashBoundary>
           <DeepLinkDetector onDeepLinkDetected={(url) => store.dispatch(deepLinkDetected(url))}>
@@ -83,6 +83,6 @@ export const AppRouter = () => {
           </DeepLinkDetector>
         </CrashBoundary>
       </Provider>
-    </GestureHandlerRootView>
+    </GestureRoot>
   );
 };

@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
-import type { AnyComponent } from './lazyComponent';
+import type { AnyComponent } from './laterPart';
 import {
   CurrentModalContext,
   createModalHandle,

@@ -1,6 +1,6 @@
 import { Easing } from 'react-native';
 import { palette } from '#/ui-kit/palette';
-import { type AnyComponent, lazyComponent } from './lazyComponent';
+import { type AnyComponent, laterPart } from './laterPart';
 import type { ModalsStack } from './ModalProvider';
 import { type ModalName, modalNames } from './modalNames';
 import {
@@ -29,61 +29,28 @@ import { UnbuiltModal } from './unbuilt';
  */
 const components: Partial<Record<ModalName, AnyComponent>> = {
   AlertToCriticalModal,
-  AudioPermissionsModal: lazyComponent(
-    () => import('#/features/reminders/AudioPermissionsModal'),
-    'AudioPermissionsModal',
-  ),
+  AudioPermissionsModal: laterPart('AudioPermissionsModal'),
   ConfirmationModal,
   Custom: CustomModal,
-  DailyStreakBreakRepairTip: lazyComponent(
-    () => import('#/features/progress/streak/DailyStreakBreakRepairTipModal'),
-    'DailyStreakBreakRepairTipModal',
-  ),
-  DeleteFlashcard: lazyComponent(
-    () => import('#/features/flashcards/modals/DeleteFlashcard'),
-    'DeleteFlashcard',
-  ),
+  DailyStreakBreakRepairTip: laterPart('DailyStreakBreakRepairTipModal'),
+  DeleteFlashcard: laterPart('DeleteFlashcard'),
   DismissibleInfoModal,
   DismissibleModal,
   HighlightedComponent,
-  ImageUploadModal: lazyComponent(
-    () => import('#/features/flashcards/modals/ImageUploadModal'),
-    'ImageUploadModal',
-  ),
-  InfoTextModal: lazyComponent(() => import('./modals/InfoTextModal'), 'InfoTextModal'),
-  JoinMonthlyGameQuestModal: lazyComponent(
-    () => import('#/features/reminders/JoinMonthlyGameQuestContentModal'),
-    'JoinMonthlyGameQuestContentModal',
-  ),
+  ImageUploadModal: laterPart('ImageUploadModal'),
+  InfoTextModal: laterPart('InfoTextModal'),
+  JoinMonthlyGameQuestModal: laterPart('JoinMonthlyGameQuestContentModal'),
   LoadingIndicatorModal,
   LoadingOverlay,
   Popup,
-  RateAppModal: lazyComponent(() => import('#/features/reminders/RateAppModal'), 'RateAppModal'),
-  RemindersTimePickerModal: lazyComponent(
-    () => import('#/features/reminders/RemindersTimePickerModal'),
-    'RemindersTimePickerModal',
-  ),
-  ReportError: lazyComponent(
-    () => import('#/features/flashcards/modals/ReportError'),
-    'ReportError',
-  ),
-  SetStreakGoalModal: lazyComponent(
-    () => import('#/features/progress/streak/SetStreakGoalModal'),
-    'SetStreakGoalModal',
-  ),
-  StreakAndTrialBonusModal: lazyComponent(
-    () => import('#/features/progress/streak/StreakAndTrialBonusModal'),
-    'StreakAndTrialBonusModal',
-  ),
-  StreakInfoModal: lazyComponent(
-    () => import('#/features/progress/streak/StreakInfoModal'),
-    'StreakInfoModal',
-  ),
+  RateAppModal: laterPart('RateAppModal'),
+  RemindersTimePickerModal: laterPart('RemindersTimePickerModal'),
+  ReportError: laterPart('ReportError'),
+  SetStreakGoalModal: laterPart('SetStreakGoalModal'),
+  StreakAndTrialBonusModal: laterPart('StreakAndTrialBonusModal'),
+  StreakInfoModal: laterPart('StreakInfoModal'),
   SwipeUpModal,
-  TaskProgress: lazyComponent(
-    () => import('#/features/progress/taskProgress/TaskProgressModal'),
-    'TaskProgressModal',
-  ),
+  TaskProgress: laterPart('TaskProgressModal'),
   TwoOptionForm,
 };
 

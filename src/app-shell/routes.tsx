@@ -1,8 +1,10 @@
 import { type StackNavigationOptions, TransitionPresets } from '@react-navigation/stack';
+import { HomeScreen } from '#/features/home/HomeScreen';
+import { GetStartedScreen } from '#/features/onboarding/welcome/GetStartedScreen';
 import { InvertedLoadingScreen } from '#/ui-kit/InvertedLoadingScreen';
 import { MaintenanceScreen } from './covers/MaintenanceScreen';
 import { UserLanguageDisabledScreen } from './covers/UserLanguageDisabledScreen';
-import { type AnyComponent, lazyComponent } from './lazyComponent';
+import { type AnyComponent, laterPart } from './laterPart';
 import { type MainRouteName, mainRouteNames, type RouteName, routeNames } from './routeNames';
 import { UnbuiltScreen } from './unbuilt';
 
@@ -83,34 +85,16 @@ const mainOptions: Partial<Record<MainRouteName, StackNavigationOptions>> = {
  * be there already.
  */
 const screens: Partial<Record<RouteName, AnyComponent>> = {
-  AdvancedImageSearch: lazyComponent(
-    () => import('#/features/flashcards/imageSearch/AdvancedImageSearchScreen'),
-    'AdvancedImageSearchScreen',
-  ),
-  FlashcardPreview: lazyComponent(
-    () => import('#/features/flashcards/preview/FlashcardPreviewScreen'),
-    'FlashcardPreviewScreen',
-  ),
-  GetStarted: lazyComponent(
-    () => import('#/features/onboarding/welcome/GetStartedScreen'),
-    'GetStartedScreen',
-  ),
-  Home: lazyComponent(() => import('#/features/home/HomeScreen'), 'HomeScreen'),
+  AdvancedImageSearch: laterPart('AdvancedImageSearchScreen'),
+  FlashcardPreview: laterPart('FlashcardPreviewScreen'),
+  GetStarted: GetStartedScreen,
+  Home: HomeScreen,
   Loading: InvertedLoadingScreen,
   Maintenance: MaintenanceScreen,
-  Review: lazyComponent(() => import('#/features/review/start/ReviewScreen'), 'ReviewScreen'),
-  ReviewOnboarding: lazyComponent(
-    () => import('#/features/review/onboarding/ReviewOnboardingScreen'),
-    'ReviewOnboardingScreen',
-  ),
-  ReviewSession: lazyComponent(
-    () => import('#/features/review/session/ReviewSessionScreen'),
-    'ReviewSessionScreen',
-  ),
-  SelectLanguageWizard: lazyComponent(
-    () => import('#/features/onboarding/wizard/SelectLanguageWizardScreen'),
-    'SelectLanguageWizardScreen',
-  ),
+  Review: laterPart('ReviewScreen'),
+  ReviewOnboarding: laterPart('ReviewOnboardingScreen'),
+  ReviewSession: laterPart('ReviewSessionScreen'),
+  SelectLanguageWizard: laterPart('SelectLanguageWizardScreen'),
   UserLanguageDisabled: UserLanguageDisabledScreen,
 };
 
