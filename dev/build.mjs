@@ -54,6 +54,15 @@ const compress = (folder) => {
   }
 };
 
+/** Builds a project for the browser, as its server sends it. */
+export const build = (project, output) => {
+  const target = path.join(root, output);
+  run('npx', ['expo', 'export', '--platform', 'web', '--output-dir', target, project], {
+    EXPO_OFFLINE: '1',
+  });
+  compress(output);
+};
+
 /** Makes the browser build in `dist/web` when a source has changed since the last one. */
 export const buildWhenChanged = () => {
   const sources = describeSources();
@@ -62,8 +71,7 @@ export const buildWhenChanged = () => {
   console.log('Building the app for the browser...');
   const next = path.join('.cache', `dist-${process.pid}`);
   // A build that fails leaves the last good one in place.
-  run('npx', ['expo', 'export', '--platform', 'web', '--output-dir', next], { EXPO_OFFLINE: '1' });
-  compress(next);
+  build('.', next);
   writeFileSync(path.join(root, next, STAMP), sources);
   mkdirSync(path.dirname(path.join(root, APP)), { recursive: true });
   rmSync(path.join(root, APP), { recursive: true, force: true });

@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
-import { type Phone, way } from './way';
+import type { Phone } from './phone';
+import { way } from './way';
 
 // Asks the service for something.
 const ASKING_LINK = 'tavrelombrin://everyDayTopics';

@@ -1,4 +1,5 @@
-import { type Phone, way } from './way';
+import type { Phone } from './phone';
+import { way } from './way';
 
 const chooseNewLanguage = async (phone: Phone, language: string) => {
   await phone.tap(language);

@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
-import { type Phone, way } from './way';
+import type { Phone } from './phone';
+import { way } from './way';
 
 const openFirstReview = async (phone: Phone) => {
   await phone.startAsLearner();

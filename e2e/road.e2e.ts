@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import type { LanguagePairCode } from '@tavrel/models';
-import { type Phone, way } from './way';
+import type { Phone } from './phone';
+import { way } from './way';
 
 const answer = async (phone: Phone, given: 'Correct' | 'Incorrect') => {
   await phone.answerCard(given);

@@ -1,190 +1,23 @@
-import { mkdirSync, writeFileSync } from 'node:fs';
-import path from 'node:path';
 import { after, test } from 'node:test';
-import type { LanguagePairCode, UserLanguagePreferences, UserPreferences } from '@tavrel/models';
-import { type Browser, type BrowserContext, chromium, type Page } from 'playwright-core';
-import { findBrowser } from '../dev/browser.mjs';
-import type { ControlState } from '../dev/local-cloud/control';
+import type { Browser } from 'playwright-core';
 import { TestCloud } from '../dev/local-cloud/testCloud';
-import { getJoinGameQuestCurrentMonthValue } from '../src/features/home/gameQuestMonth';
-import type { UserLanguageProgress } from '../src/state/userProgress';
-
-const RESULTS = path.join(__dirname, '..', 'test-results');
-const PASSWORD = 'correct horse';
-const BROWSER_ARGUMENTS = [
-  '--no-sandbox',
-  '--autoplay-policy=no-user-gesture-required',
-  '--use-fake-device-for-media-stream',
-  '--use-fake-ui-for-media-stream',
-  // Without a graphics card Chromium draws rounded corners and blurs wrongly unless told to do this.
-  '--use-gl=angle',
-  '--use-angle=swiftshader',
-  '--enable-unsafe-swiftshader',
-];
-
-const launchBrowser = () =>
-  chromium.launch({
-    executablePath: findBrowser(),
-    args: BROWSER_ARGUMENTS,
-  });
-
-/** Waits in line behind the app's own writes: whoever closes an app by hand is no faster. */
-const KEEP_STATE = `(async () => {
-  for (let round = 0; round < 4; round++) {
-    await new Promise((resolve) => setTimeout(resolve, 250));
-    const database = await new Promise((resolve, reject) => {
-      const opening = indexedDB.open('tavrel-state');
-      opening.onsuccess = () => resolve(opening.result);
-      opening.onerror = () => reject(opening.error);
-    });
-    await new Promise((resolve) => {
-      const transaction = database.transaction('items', 'readwrite');
-      transaction.oncomplete = resolve;
-      transaction.objectStore('items').count();
-    });
-    database.close();
-  }
-})()`;
+import { launchBrowser, openPhone, type Phone } from './phone';
 
 let browser: Promise<Browser> | undefined;
-
-interface LearnerOptions {
-  pair?: LanguagePairCode;
-  preferences?: Partial<UserLanguagePreferences>;
-  appPreferences?: Partial<UserPreferences>;
-  streak?: Pick<UserLanguageProgress, 'currentStreak' | 'dailyStreakDate' | 'maxStreak'>;
-}
-
-/** A phone with the app on it, and the cloud that it talks to. */
-export class Phone {
-  readonly log: string[] = [];
-
-  constructor(
-    readonly cloud: TestCloud,
-    readonly context: BrowserContext,
-    readonly page: Page,
-  ) {
-    page.on('console', (message) => this.log.push(`[${message.type()}] ${message.text()}`));
-    page.on('pageerror', (error) => this.log.push(`[uncaught] ${error.stack ?? error}`));
-  }
-
-  /** Starts the app, opened by a link where one is given. */
-  async start(link?: string) {
-    if (this.page.url() !== 'about:blank') await this.page.evaluate(KEEP_STATE);
-    await this.page.goto(`${this.cloud.url}/${link ? `?link=${encodeURIComponent(link)}` : ''}`);
-  }
-
-  /** The log-in link of test builds stands in for the sign-in pages. */
-  async signIn(email: string) {
-    await this.openLink(`tavrelombrin://log-in?username=${email}&password=${PASSWORD}`);
-  }
-
-  /** From the welcome page through the hosted one, as a learner does it. */
-  async signUp(email: string) {
-    await this.tap('Sign Up');
-    const page = this.page.frameLocator('iframe');
-    await page.getByLabel('First name').fill('Ada');
-    await page.getByLabel('Email').fill(email);
-    await page.getByLabel(/Password/).fill(PASSWORD);
-    await page.getByRole('button', { name: 'Sign up' }).click();
-    await this.see('Select a language to learn');
-  }
-
-  /** Starts the app for a new learner who has chosen a language and a level. */
-  async startAsLearner({
-    pair = 'en-US_es-MX',
-    preferences,
-    appPreferences,
-    streak,
-  }: LearnerOptions = {}) {
-    const learner = await this.cloud.signUp(undefined, PASSWORD);
-    const { id, session, token } = learner;
-    const call = (to: string, prefs: object) =>
-      this.cloud.call(`/api/v1${to}`, { token, body: { prefs } });
-    // In the first half of a month the home screen would ask whoever hasn't answered yet.
-    await this.cloud.call(`/cloud/documents/user-app-data/${id}`, {
-      method: 'PATCH',
-      token: session,
-      body: { merge: { skippedGameQuestMonths: [getJoinGameQuestCurrentMonthValue()] } },
-    });
-    await call('/preferences', {
-      currentUserLanguageCode: pair,
-      everUsedUserLanguageCodes: [pair],
-      ...appPreferences,
-    });
-    await call(`/${pair}/preferences`, { userLevel: 1, userLevelPronunciation: 3, ...preferences });
-    if (streak) await this.cloud.call(`/api/v1/${pair}/user/progress`, { token, body: streak });
-    await this.start();
-    await this.page.waitForFunction('window.phone?.openLink');
-    await this.signIn(learner.email);
-    return learner;
-  }
-
-  openLink(link: string) {
-    return this.page.evaluate(`phone.openLink(${JSON.stringify(link)})`);
-  }
-
-  pressBack() {
-    return this.page.evaluate('phone.pressBack()');
-  }
-
-  /** Turns the switches of the cloud's control page. */
-  async control(change: Partial<ControlState>) {
-    await this.cloud.call('/control/state', { method: 'PATCH', body: change });
-  }
-
-  see(text: string | RegExp) {
-    return this.page.getByText(text).first().waitFor({ timeout: 15_000 });
-  }
-
-  gone(text: string | RegExp) {
-    return this.page.getByText(text).first().waitFor({ state: 'hidden', timeout: 15_000 });
-  }
-
-  tap(text: string | RegExp) {
-    return this.page.getByText(text).last().click({ timeout: 15_000 });
-  }
-
-  async answerCard(answer: 'Correct' | 'Incorrect') {
-    await this.tap('See Answer');
-    await this.page.getByLabel(answer, { exact: true }).click();
-  }
-
-  seeHome() {
-    return this.page.getByRole('tab', { name: 'Home' }).waitFor();
-  }
-
-  seeWelcome() {
-    return this.see('Sign Up');
-  }
-
-  async keepTraces(name: string) {
-    const file = path.join(RESULTS, name.replace(/\W+/g, '-').toLowerCase());
-    mkdirSync(RESULTS, { recursive: true });
-    writeFileSync(`${file}.log`, this.log.join('\n'));
-    await this.page.screenshot({ path: `${file}.png` });
-    console.error(`See ${file}.png and .log`);
-  }
-}
 
 /** One learner's way through the app, on a phone and a cloud of its own. */
 export const way = (name: string, walk: (phone: Phone) => Promise<void>) =>
   test(name, { timeout: 120_000 }, async () => {
     const cloud = await new TestCloud().start();
     browser ??= launchBrowser();
-    const context = await (await browser).newContext({
-      viewport: { width: 375, height: 812 },
-      hasTouch: true,
-    });
-    await context.addInitScript("window.tavrelSettings = { BUILD: 'TEST' }");
-    const phone = new Phone(cloud, context, await context.newPage());
+    const phone = await openPhone(await browser, cloud);
     try {
       await walk(phone);
     } catch (failure) {
       await phone.keepTraces(name);
       throw failure;
     } finally {
-      await context.close();
+      await phone.context.close();
       await cloud.remove();
     }
   });

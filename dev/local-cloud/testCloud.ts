@@ -21,12 +21,16 @@ export class TestCloud {
   private readonly dataFolder = mkdtempSync(path.join(tmpdir(), 'tavrel-cloud-'));
   url = '';
 
+  /** The settings are those of `main.ts`. */
+  constructor(private readonly settings: Record<string, string> = {}) {}
+
   /** Started again, it has the address that the app knows. */
   async start() {
     const child = spawn(process.execPath, ['--import', 'tsx', 'dev/local-cloud/main.ts'], {
       cwd: root,
       env: {
         ...process.env,
+        ...this.settings,
         TAVREL_DATA: this.dataFolder,
         TAVREL_PORT: this.url ? new URL(this.url).port : '0',
         TAVREL_HOST: '127.0.0.1',
