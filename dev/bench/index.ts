@@ -1,4 +1,7 @@
+import { appStart } from './appStart';
+import { cardTurn } from './cardTurn';
 import { keptState } from './keptState';
+import { nextCard } from './nextCard';
 import { reviewAnswer } from './reviewAnswer';
 import { reviewSessionParsing } from './reviewSessionParsing';
 
@@ -9,7 +12,10 @@ interface Result {
 
 // `npm run bench` runs them all, `npm run bench -- reviewSessionParsing` one of them.
 const benches: Record<string, () => Result | Promise<Result>> = {
+  appStart,
+  cardTurn,
   keptState,
+  nextCard,
   reviewAnswer,
   reviewSessionParsing,
 };

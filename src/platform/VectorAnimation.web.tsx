@@ -19,6 +19,11 @@ export const VectorAnimation = ({
     if (!source) return;
     let animation: AnimationItem | undefined;
     let isGone = false;
+    // An endless one would go on under the screens that open over it, and take their time.
+    const watcher = new IntersectionObserver(([entry]) => {
+      if (entry?.isIntersecting) animation?.play();
+      else animation?.pause();
+    });
     import('lottie-web').then(
       ({ default: player }) => {
         if (isGone) return;
@@ -32,11 +37,13 @@ export const VectorAnimation = ({
           loop,
         });
         animation.addEventListener('complete', () => latestOnFinish.current?.());
+        if (autoPlay && loop) watcher.observe(container.current as unknown as Element);
       },
       (error) => console.warn('The animation player did not load', error),
     );
     return () => {
       isGone = true;
+      watcher.disconnect();
       animation?.destroy();
     };
   }, [source, autoPlay, loop]);
