@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import type { StoredCard } from '../dev/local-cloud/learning/deck';
-import { Phone, way } from './way';
+import { Phone } from './phone';
+import { way } from './way';
 
 const PAIR = 'en-US_es-MX';
 
