@@ -1,6 +1,6 @@
 import { getLocales } from 'expo-localization';
 
-type DeviceLanguage = {
+export type DeviceLanguage = {
   /** The full tag, such as "en-US". */
   languageTag: string;
   languageCode: string;
