@@ -38,7 +38,7 @@ way('An error in a card is reported', async (phone) => {
   await phone.tap('Other');
   await phone.page.getByPlaceholder('Please specify...').fill('The article is missing.');
   await phone.tap('Submit');
-  await phone.gone('Submit');
+  await phone.gone('Error in the audio');
   await seeBack(phone);
   const { body } = await phone.cloud.call('/control/events?kind=report');
   const { comments, errorType } = body.events[0].properties;
