@@ -40,7 +40,7 @@ export const reviewAnswer = async () => {
     await page.route('**/*', (route) =>
       route.request().url() === PAGE
         ? route.fulfill({ contentType: 'text/html', body: '<!doctype html><div id="root"></div>' })
-        : route.abort(),
+        : route.fulfill({ json: { statusCode: 200, data: {} } }),
     );
     page.on('pageerror', (error) => console.error(error));
     await page.goto(PAGE);
