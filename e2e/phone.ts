@@ -45,12 +45,12 @@ const KEEP_STATE = `(async () => {
   }
 })()`;
 
-interface LearnerOptions {
+type LearnerOptions = {
   pair?: LanguagePairCode;
   preferences?: Partial<UserLanguagePreferences>;
   appPreferences?: Partial<UserPreferences>;
   streak?: Pick<UserLanguageProgress, 'currentStreak' | 'dailyStreakDate' | 'maxStreak'>;
-}
+};
 
 /** A phone with the app on it, and the cloud that it talks to. */
 export class Phone {

@@ -8,12 +8,12 @@ const MAX_TIME_RATIO = 1.5;
 const MAX_SIZE_RATIO = 4;
 const EMPTY_APP = 'dist/empty-app';
 
-interface Start {
+type Start = {
   /** Milliseconds from opening the address until the screen is there. */
   time: number;
   /** Bytes of scripts that came over the line by then. */
   size: number;
-}
+};
 
 /** Opens the address like a browser that was never there. */
 const start = async (context: BrowserContext, url: string, screen: string): Promise<Start> => {

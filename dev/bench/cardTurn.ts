@@ -7,7 +7,7 @@ const MAX_FRAME_MS = 32;
 const TURNS = 6;
 const FLIP_MS = 700;
 
-interface TraceEvent {
+type TraceEvent = {
   name: string;
   ph: string;
   pid: number;
@@ -15,7 +15,7 @@ interface TraceEvent {
   ts: number;
   /** Microseconds that the thread really worked: waiting for a busy machine doesn't count. */
   tdur?: number;
-}
+};
 
 /** The work of the page's thread in each frame, in milliseconds. */
 const readFrames = (events: TraceEvent[]) => {

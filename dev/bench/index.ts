@@ -5,10 +5,10 @@ import { nextCard } from './nextCard';
 import { reviewAnswer } from './reviewAnswer';
 import { reviewSessionParsing } from './reviewSessionParsing';
 
-interface Result {
+type Result = {
   isGood: boolean;
   result: string;
-}
+};
 
 // `npm run bench` runs them all, `npm run bench -- reviewSessionParsing` one of them.
 const benches: Record<string, () => Result | Promise<Result>> = {

@@ -1,7 +1,7 @@
-interface Registration {
+type Registration = {
   id: number;
   callback: () => void;
-}
+};
 
 /** Runs what any part of the app wants done when the app comes into sight or leaves it. */
 const AppVisibilityHandler = {

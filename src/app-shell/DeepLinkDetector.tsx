@@ -2,10 +2,10 @@ import { type ReactNode, useEffect } from 'react';
 import { getInitialUrl, onUrl } from '#/platform/appLifecycle';
 import { withoutLogInSecrets } from '#/platform/withoutLogInSecrets';
 
-interface Props {
+type Props = {
   children: ReactNode;
   onDeepLinkDetected: (url: string) => void;
-}
+};
 
 /** Reports the link that opened the app and every link that arrives while it runs. */
 export const DeepLinkDetector = ({ children, onDeepLinkDetected }: Props) => {

@@ -1,9 +1,9 @@
 import { createContext, type ReactNode, useMemo, useState } from 'react';
 
-interface FocusedTab {
+type FocusedTab = {
   focusedTab?: string;
   setFocusedTab: (tab: string | undefined) => void;
-}
+};
 
 export const FocusedTabContext = createContext<FocusedTab>({ setFocusedTab: () => undefined });
 

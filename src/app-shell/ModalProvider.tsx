@@ -10,10 +10,10 @@ import {
 import type { ModalName } from './modalNames';
 import type { ModalOptions } from './modalOptions';
 
-interface ModalEntry {
+type ModalEntry = {
   component: AnyComponent;
   options: ModalOptions;
-}
+};
 
 export type ModalsStack = Readonly<Record<ModalName, ModalEntry>>;
 
@@ -26,13 +26,13 @@ const ALIGN = {
 } as const;
 const RISE = 24;
 
-interface ModalLayerProps {
+type ModalLayerProps = {
   entry: ModalEntry;
   modal: OpenModal;
   isOpen: boolean;
   isOnTop: boolean;
   onGone: () => void;
-}
+};
 
 const ModalLayer = ({ entry, modal, isOpen, isOnTop, onGone }: ModalLayerProps) => {
   const { options, component: Component } = entry;
@@ -83,10 +83,10 @@ const ModalLayer = ({ entry, modal, isOpen, isOnTop, onGone }: ModalLayerProps) 
   );
 };
 
-interface ModalProviderProps {
+type ModalProviderProps = {
   stack: ModalsStack;
   children: ReactNode;
-}
+};
 
 /** Draws the open modals above everything else, each until its way out has ended. */
 export const ModalProvider = ({ stack, children }: ModalProviderProps) => {

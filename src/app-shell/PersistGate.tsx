@@ -1,13 +1,13 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import type { Persistor } from '#/state/persistence';
 
-interface Props {
+type Props = {
   persistor: Persistor;
   placeholder: ReactNode;
   /** The gate opens when this has settled, well or badly. */
   onBeforeLift: () => Promise<unknown>;
   children: ReactNode;
-}
+};
 
 export const PersistGate = ({ persistor, placeholder, onBeforeLift, children }: Props) => {
   const [isLifted, setIsLifted] = useState(false);

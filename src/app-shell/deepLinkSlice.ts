@@ -3,11 +3,11 @@ import { resetApp } from '#/state/commonActions';
 import { createDynamicReducer, type Slice } from '#/state/createDynamicReducer';
 
 /** A link to a sentence, from its arrival until the learner has seen where it leads. */
-export interface DeepLinkState {
+export type DeepLinkState = {
   deepLinkPath?: string;
   deepLinkSentence?: AnySentence;
   errors: string[];
-}
+};
 
 const INITIAL_STATE: DeepLinkState = { errors: [] };
 

@@ -2,11 +2,11 @@ import { createContext, useContext, useSyncExternalStore } from 'react';
 import { createListeners } from '#/platform/listeners';
 import type { ModalName } from './modalNames';
 
-export interface OpenModal {
+export type OpenModal = {
   id: number;
   name: ModalName;
   params?: object;
-}
+};
 
 let openModals: readonly OpenModal[] = [];
 let lastId = 0;
@@ -57,7 +57,7 @@ export const useCloseOwnModal = (): (() => void) => {
 };
 
 /** What a modal's component is given as its `modal` property. */
-export interface ModalHandle<Params extends object = Record<string, unknown>> {
+export type ModalHandle<Params extends object = Record<string, unknown>> = {
   params: Params | undefined;
   getParam<Name extends keyof Params>(name: Name): Params[Name] | undefined;
   getParam<Name extends keyof Params>(
@@ -67,11 +67,11 @@ export interface ModalHandle<Params extends object = Record<string, unknown>> {
   /** Closes this modal, whatever lies above it, or, given a name, the topmost modal of that name. */
   closeModal(name?: ModalName): void;
   closeAllModals(): void;
-}
+};
 
-export interface ModalProps<Params extends object = Record<string, unknown>> {
+export type ModalProps<Params extends object = Record<string, unknown>> = {
   modal: ModalHandle<Params>;
-}
+};
 
 export const createModalHandle = (modal: OpenModal): ModalHandle =>
   ({

@@ -1,11 +1,11 @@
 import { Easing, type EasingFunction } from 'react-native';
 
-interface ModalAnimation {
+type ModalAnimation = {
   duration: number;
   easing: EasingFunction;
-}
+};
 
-export interface ModalOptions {
+export type ModalOptions = {
   entry: ModalAnimation;
   exit: ModalAnimation;
   backdropColor: string;
@@ -14,7 +14,7 @@ export interface ModalOptions {
   alignment: 'start' | 'center' | 'stretch' | 'end';
   /** How the box comes and goes: rising a little while it fades in, or not at all. */
   transition: 'rise' | 'none';
-}
+};
 
 export const defaultModalOptions: ModalOptions = {
   entry: { duration: 220, easing: Easing.out(Easing.cubic) },

@@ -2,11 +2,11 @@ import type { NavigationContainerRef, NavigationState } from '@react-navigation/
 import { createRef } from 'react';
 import type { RouteName } from './routeNames';
 
-interface RouteRecord {
+type RouteRecord = {
   key: string;
   name: string;
   params?: object;
-}
+};
 
 export const navigationRef =
   createRef<NavigationContainerRef<Record<string, object | undefined>>>();

@@ -8,11 +8,11 @@ import { type AnyComponent, laterPart } from './laterPart';
 import { type MainRouteName, mainRouteNames, type RouteName, routeNames } from './routeNames';
 import { UnbuiltScreen } from './unbuilt';
 
-interface RouteEntry {
+type RouteEntry = {
   name: RouteName;
   component: AnyComponent;
   options?: StackNavigationOptions;
-}
+};
 
 const noAnimation: StackNavigationOptions = { animation: 'none' };
 const gestureOff: StackNavigationOptions = { gestureEnabled: false };

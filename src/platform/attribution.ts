@@ -6,10 +6,10 @@ import { toJsonWithoutLogInSecrets } from './withoutLogInSecrets';
 /** Campaign facts are named "~campaign", "~channel"…, link data "$deeplink_path"…. */
 export type AttributionParams = Record<string, string | boolean>;
 
-export interface AttributionSession {
+export type AttributionSession = {
   error: string | null;
   params?: AttributionParams;
-}
+};
 
 const FIRST_PARAMS_KEY = 'attribution-first-params';
 

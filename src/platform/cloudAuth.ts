@@ -1,8 +1,8 @@
 import { type CloudSession, cloudRequest, currentSession, setSession } from './cloudClient';
 
-interface CloudUser {
+type CloudUser = {
   uid: string;
-}
+};
 
 /** Signs into the clouds with the custom token that the server login hands out. */
 const signInWithCustomToken = async (token: string): Promise<void> => {

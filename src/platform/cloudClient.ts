@@ -3,10 +3,10 @@ import { HttpError, type HttpRequest, request } from './http';
 import { createListeners } from './listeners';
 import { secureStorage } from './secureStorage';
 
-export interface CloudSession {
+export type CloudSession = {
   sessionToken: string;
   userId: string;
-}
+};
 
 const SESSION_KEY = 'cloud-session';
 

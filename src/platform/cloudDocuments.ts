@@ -4,30 +4,30 @@ import { isRefusal } from './http';
 
 export type { DocumentData } from './documentChanges';
 
-export interface DocumentSnapshot {
+export type DocumentSnapshot = {
   exists: boolean;
   data?: DocumentData;
   /** A write made here shows at once, and a second time when the cloud has taken it. */
   hasPendingWrites: boolean;
-}
+};
 
-interface StoredDocument {
+type StoredDocument = {
   exists: boolean;
   data: DocumentData | null;
   version: number;
-}
+};
 
-interface Listener {
+type Listener = {
   next: (snapshot: DocumentSnapshot) => void;
   error: (error: unknown) => void;
-}
+};
 
-interface LocalWrite {
+type LocalWrite = {
   apply: (data: DocumentData) => DocumentData;
   body: unknown;
-}
+};
 
-interface KnownDocument {
+type KnownDocument = {
   collection: string;
   doc: string;
   /** What the cloud last said; nothing until it has been read, or after the session changed. */
@@ -36,7 +36,7 @@ interface KnownDocument {
   listeners: Set<Listener>;
   writes: LocalWrite[];
   lastWrite: Promise<unknown>;
-}
+};
 
 const FIRST_PAUSE_MS = 1000;
 const LONGEST_PAUSE_MS = 30_000;

@@ -1,14 +1,14 @@
 import { buildSettings } from './buildSettings';
 import { createEventQueue } from './eventQueue';
 
-export interface CrashReport {
+export type CrashReport = {
   errorClass: string;
   errorMessage: string;
   stacktrace: string;
   severity: 'error' | 'warning' | 'info';
   user: { id?: string; email?: string; name?: string };
   metadata: Record<string, unknown>;
-}
+};
 
 let queue: ReturnType<typeof createEventQueue> | undefined;
 let user: CrashReport['user'] = {};

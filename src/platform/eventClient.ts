@@ -11,14 +11,14 @@ interface EventClientSettings extends EventQueueSettings {
   trackAppLifecycleEvents: boolean;
 }
 
-export interface EventClient {
+export type EventClient = {
   track(name: string, properties?: Properties): void;
   screen(name: string, properties?: Properties): void;
   /** An empty user id adds the traits to whoever is known already. */
   identify(userId: string, traits?: Properties): void;
   /** Forgets the identified user. */
   reset(): void;
-}
+};
 
 const VERSION_KEY = 'event-client-version';
 

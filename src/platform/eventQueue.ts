@@ -2,21 +2,21 @@ import { onAppStateChange } from './appLifecycle';
 import { cloudRequest } from './cloudClient';
 import { isRefusal } from './http';
 
-interface CloudEvent {
+type CloudEvent = {
   kind: string;
   name: string;
   properties?: Record<string, unknown>;
   userId?: string;
-}
+};
 
-export interface EventQueueSettings {
+export type EventQueueSettings = {
   /** Upload as soon as this many events wait. */
   flushAt: number;
   /** Upload this many seconds after the first waiting event. */
   flushInterval: number;
   /** Most events in one upload. */
   maxBatch: number;
-}
+};
 
 // Weeks without a connection must not fill the memory: the oldest go first.
 const MOST_WAITING = 1000;

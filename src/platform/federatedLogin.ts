@@ -9,7 +9,7 @@ import { createListeners } from './listeners';
 import { providerAddress } from './providerAddress';
 import { secureStorage } from './secureStorage';
 
-export interface FederatedLoginConfig {
+export type FederatedLoginConfig = {
   aws_project_region: string;
   aws_cognito_identity_pool_id: string;
   aws_cognito_region: string;
@@ -24,27 +24,27 @@ export interface FederatedLoginConfig {
     responseType: 'code';
   };
   federationTarget: 'COGNITO_USER_POOLS';
-}
+};
 
-export interface FederatedSession {
+export type FederatedSession = {
   accessToken: { jwtToken: string };
   idToken: { jwtToken: string; payload: { exp: number; sub: string } };
   refreshToken?: { token: string };
-}
+};
 
-export interface FederatedUser {
+export type FederatedUser = {
   username: string;
   /** False for someone who signed in past the user pool. */
   isUserPoolUser: boolean;
   signInUserSession: FederatedSession;
-}
+};
 
 type AuthEventName = 'signIn' | 'signUp' | 'signOut' | 'signIn_failure';
 
-export interface AuthEvent {
+export type AuthEvent = {
   event: AuthEventName | (string & {});
   data?: unknown;
-}
+};
 
 const USER_KEY = 'federated-user';
 

@@ -6,12 +6,12 @@ import {
   type TokenProvider,
 } from './hostedTokens';
 
-interface AuthorizeOptions {
+type AuthorizeOptions = {
   audience: string;
   displayOptions: 'login' | 'signUp';
   prompt: 'login';
   scope: string;
-}
+};
 
 const provider: TokenProvider = {
   provider: 'auth0',

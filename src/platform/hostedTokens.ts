@@ -3,20 +3,20 @@ import { openHostedPage, returnAddress } from './hostedPage';
 import { request } from './http';
 import { providerAddress } from './providerAddress';
 
-export interface TokenAnswer {
+export type TokenAnswer = {
   accessToken: string;
   idToken: string;
   /** Seconds. */
   expiresIn: number;
   refreshToken?: string;
-}
+};
 
 /** One of the hosted sign-in services. */
-export interface TokenProvider {
+export type TokenProvider = {
   provider: 'auth0' | 'cognito';
   domain: string;
   clientId: string;
-}
+};
 
 export interface HostedSignIn extends TokenProvider {
   scheme: string;

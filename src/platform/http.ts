@@ -1,4 +1,4 @@
-export interface HttpRequest {
+export type HttpRequest = {
   method: string;
   url: string;
   /** Members without a value are left out; a list is written as `name[]=` once for each entry. */
@@ -10,14 +10,14 @@ export interface HttpRequest {
   signal?: AbortSignal;
   /** Lets the request outlive the page, for the last upload before it closes. */
   keepalive?: boolean;
-}
+};
 
-export interface HttpResponse {
+export type HttpResponse = {
   status: number;
   /** The parsed JSON; the text itself when it is not JSON; nothing when the answer was empty. */
   body: unknown;
   text: string;
-}
+};
 
 const GET_TIMEOUT_MS = 30_000;
 

@@ -1,7 +1,5 @@
 declare global {
-  interface Window {
-    tavrelSettings?: Record<string, string>;
-  }
+  var tavrelSettings: Record<string, string> | undefined;
 }
 
 export const pageOrigin = window.location.origin;

@@ -4,11 +4,11 @@ import { keyValueStorage } from './keyValueStorage';
 type RemoteConfigValue = string | number | boolean;
 type ConfigRecord = Record<string, unknown>;
 
-export interface RemoteConfigReading {
+export type RemoteConfigReading = {
   asString(): string;
   asBoolean(): boolean;
   asNumber(): number;
-}
+};
 
 const STORAGE_KEY = 'remote-config';
 const TRUE_TEXTS = /^(1|true|t|yes|y|on)$/i;

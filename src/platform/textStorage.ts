@@ -1,7 +1,7 @@
 /** What both storages offer; a key that was never set reads as null. */
-export interface TextStorage {
+export type TextStorage = {
   getItem(key: string): Promise<string | null>;
   setItem(key: string, value: string): Promise<void>;
   removeItem(key: string): Promise<void>;
   getAllKeys(): Promise<string[]>;
-}
+};

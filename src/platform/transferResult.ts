@@ -1,8 +1,8 @@
 /** How a transfer ended; only "success" is good. */
-export interface TransferResult {
+export type TransferResult = {
   state: 'success' | 'error';
   error?: unknown;
-}
+};
 
 export const transferResult = async (transfer: () => Promise<void>): Promise<TransferResult> => {
   try {

@@ -1,9 +1,9 @@
 import * as Updates from 'expo-updates';
 import { DevSettings } from 'react-native';
 
-export interface UpdatePackage {
+export type UpdatePackage = {
   label: string;
-}
+};
 
 /** The over-the-air update that is running; nothing while the app runs as it was installed. */
 export const getRunningPackage = async (): Promise<UpdatePackage | undefined> => {

@@ -1,9 +1,9 @@
 import { resetApp } from '#/state/commonActions';
 import { createDynamicReducer, type Slice } from '#/state/createDynamicReducer';
 
-interface AuthState {
+type AuthState = {
   isLoggedIn: boolean;
-}
+};
 
 const INITIAL_STATE: AuthState = { isLoggedIn: false };
 

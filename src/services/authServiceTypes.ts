@@ -1,7 +1,7 @@
 import type { SessionType } from './credentials';
 import type { UserInfo } from './serverLogin';
 
-export interface AuthService {
+export type AuthService = {
   /** Fetches the learner's data with the stored tokens; nothing when the service refused them. */
   appLogIn(): Promise<UserInfo | undefined>;
   initiateEmailVerification(): Promise<void>;
@@ -12,7 +12,7 @@ export interface AuthService {
   signUp(type: SessionType): Promise<void>;
   /** Whether the service knows the learner's e-mail address as verified by now. */
   verifyEmail(): Promise<boolean>;
-}
+};
 
 /** Stands in until start-up installs the real one. */
 export const dummyAuthService: AuthService = {

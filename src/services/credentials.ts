@@ -1,6 +1,6 @@
 import { createDynamicReducer, type Slice } from '#/state/createDynamicReducer';
 
-export interface CredentialsState {
+export type CredentialsState = {
   /** Empty while nobody is signed in. */
   type: SessionType | '';
   accessToken?: string;
@@ -13,7 +13,7 @@ export interface CredentialsState {
   isEmailVerified?: boolean;
   identityProvider?: string;
   userCreatedAt?: string;
-}
+};
 
 export type SessionType = 'auth0' | 'cognito';
 

@@ -4,17 +4,17 @@ import { store } from '#/state/store';
 import { firebaseApp } from './firebaseApp';
 import { getHomeNotifications, type PublishedNotification } from './homeNotifications';
 
-export interface FirebaseFlags {
+export type FirebaseFlags = {
   /** Shows diagnostic details on the notifications screen. */
   testMode: boolean;
   [name: string]: boolean;
-}
+};
 
-export interface FirebaseState {
+export type FirebaseState = {
   flags: FirebaseFlags;
   isSignedIn: boolean;
   notifications: PublishedNotification[];
-}
+};
 
 export const FIREBASE_INITIAL_STATE: FirebaseState = {
   flags: { testMode: false },

@@ -16,19 +16,19 @@ export type Verb = 'GET' | 'POST' | 'DELETE';
 export type Payload = Record<string, unknown>;
 
 /** What a lenient endpoint gives in place of data when the call failed. */
-export interface ServerErrorRecord {
+export type ServerErrorRecord = {
   error: unknown;
   response: 'SERVER_ERROR';
   status: false;
-}
+};
 
-interface AnswerBody {
+type AnswerBody = {
   /** Decides in place of the HTTP status. */
   statusCode?: number;
   reason?: string;
   message?: string;
   data?: unknown;
-}
+};
 
 let authService: AuthService = dummyAuthService;
 

@@ -2,7 +2,7 @@ import type { LanguagePairCode } from '@tavrel/models';
 import { firebaseApp } from './firebaseApp';
 
 /** An announcement that the makers publish for everybody. */
-export interface PublishedNotification {
+export type PublishedNotification = {
   title: string;
   description: string;
   url?: string;
@@ -12,7 +12,7 @@ export interface PublishedNotification {
   languages?: LanguagePairCode[];
   /** The lowest app version that shows it. */
   minVersion?: string;
-}
+};
 
 export const getHomeNotifications = () =>
   firebaseApp.getRemoteConfigList('notifications') as PublishedNotification[];

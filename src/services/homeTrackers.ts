@@ -37,11 +37,11 @@ export const trackNavigatedToTab = createTracker(
   (tab: string) => ({ tab }),
 );
 
-interface ProgressReportInterest {
+type ProgressReportInterest = {
   response: 'yes' | 'no';
   milestone: string;
   userReportsAmount: number;
-}
+};
 
 export const trackProgressReportInterestResponse = ({
   response,

@@ -42,7 +42,7 @@ type Endpoint<Payload, Result> = (
  * A call that `throwOnError` fails with any error. Otherwise callers have to tell the data from a
  * `ServerErrorRecord`, and from nothing.
  */
-interface CreateEndpoint {
+type CreateEndpoint = {
   <Payload = undefined, Result = unknown>(
     path: string,
     verb: Verb,
@@ -53,7 +53,7 @@ interface CreateEndpoint {
     verb: Verb,
     throwOnError?: false,
   ): Endpoint<Payload, Result | ServerErrorRecord>;
-}
+};
 
 const createEndpointWithResponse = ((path: string, verb: Verb, throwOnError?: boolean) =>
   (payload?: Record<string, unknown>) =>
@@ -62,20 +62,20 @@ const createEndpointWithResponse = ((path: string, verb: Verb, throwOnError?: bo
 /** For answers that nobody reads. */
 const createEndpoint = createEndpointWithResponse;
 
-interface Id {
+type Id = {
   id: string;
-}
+};
 interface FlashcardsOf extends Id {
   types: AnyFlashcardType[];
 }
 /** Names the pair in the path; without it the call is about whichever is current when it goes out. */
-interface OfPair {
+type OfPair = {
   langPairCode: LanguagePairCode;
-}
-interface CurrentLevels {
+};
+type CurrentLevels = {
   user_level: Level;
   user_level_pronunciation: PronunciationLevel;
-}
+};
 
 // Account
 
@@ -337,8 +337,8 @@ export const getBotWordGameLeaderboardData = createEndpointWithResponse<{ limit:
   'GET',
 );
 
-interface StreakProgress {
+type StreakProgress = {
   currentStreak: number;
   maxStreak: number;
   dailyStreakDate: string;
-}
+};

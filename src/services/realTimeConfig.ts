@@ -3,9 +3,9 @@ import { isRecord } from '@tavrel/utils';
 import { createDynamicReducer, type Slice } from '#/state/createDynamicReducer';
 
 /** Which language pairs the makers have switched on. */
-export interface RealTimeConfig {
+export type RealTimeConfig = {
   languagePairs: Record<LanguagePairCode, { enabled: boolean }>;
-}
+};
 
 /** A pair is off only when the document says so in so many words. */
 export const documentDataToRealTimeConfig = (

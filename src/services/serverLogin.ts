@@ -23,7 +23,7 @@ import { signedIntoFirebase, signedOutOfFirebase } from './firebaseState';
 import { noteLogOut, watchForLogOut } from './logOutWatch';
 import { appLogin } from './olderServiceClient';
 
-export interface UserInfo {
+export type UserInfo = {
   userId: string;
   email: string;
   firstName: string;
@@ -31,9 +31,9 @@ export interface UserInfo {
   createdAt: string;
   identityProvider: string;
   emailVerified: boolean;
-}
+};
 
-export interface ServerLoginRecord {
+export type ServerLoginRecord = {
   userInfo: UserInfo;
   firebaseToken?: string;
   languages: LanguageModule[];
@@ -42,16 +42,16 @@ export interface ServerLoginRecord {
   /** Of the pair that `appPreferences` name as current. */
   languagePreferences?: unknown;
   rating?: number;
-}
+};
 
-export interface AuthCredentials {
+export type AuthCredentials = {
   accessToken: string;
   /** The time of expiry in milliseconds since the epoch, not a duration. */
   expiresIn: number;
   idToken: string;
   refreshToken?: string;
   type: SessionType;
-}
+};
 
 export const storeAuthCredentials = ({
   accessToken,

@@ -4,10 +4,10 @@ import { analytics } from './analytics';
 import { getLanguageForAnalyticsEvent } from './analyticsProperties';
 import { createTracker } from './createTracker';
 
-interface Levels {
+type Levels = {
   userLevel: Level;
   userPronunciationLevel: PronunciationLevel;
-}
+};
 
 const format = ({ userLevel, userPronunciationLevel }: Levels) => ({
   userLevel: formatUserLevel(userLevel),

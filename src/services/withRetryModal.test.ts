@@ -1,10 +1,10 @@
 import { modalApi, modalStackState } from '#/app-shell/modalApi';
 import { withRetryModal } from './withRetryModal';
 
-interface Alert {
+type Alert = {
   onPrimaryActionPressed: () => Promise<void>;
   onSecondaryActionPressed: () => Promise<void>;
-}
+};
 
 const openNames = () => modalStackState.get().map(({ name }) => name);
 const alert = () => modalStackState.get().at(-1)!.params as Alert;

@@ -1,7 +1,7 @@
 import { modalApi } from '#/app-shell/modalApi';
 import { palette } from '#/ui-kit/palette';
 
-interface RetryModalOptions {
+type RetryModalOptions = {
   hideLoadingModal?: boolean;
   alertTitle?: string;
   alertMessage?: string;
@@ -11,7 +11,7 @@ interface RetryModalOptions {
   criticalMessage?: string;
   primaryActionText?: string;
   secondaryActionText?: string;
-}
+};
 
 const offerRetry = <Result>(
   operation: () => Promise<Result>,

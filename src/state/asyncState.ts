@@ -7,12 +7,12 @@ export enum AsyncStatus {
   Error = 3,
 }
 
-export interface AsyncActionRecord {
+export type AsyncActionRecord = {
   completed: boolean;
   error: string;
   inProgress: boolean;
   status: AsyncStatus;
-}
+};
 
 export type AsyncState = Record<string, AsyncActionRecord>;
 

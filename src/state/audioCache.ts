@@ -1,17 +1,17 @@
 import { resetApp } from './commonActions';
 import { createDynamicReducer } from './createDynamicReducer';
 
-export interface AudioCacheEntry {
+export type AudioCacheEntry = {
   url: string;
   /** What the server named the file's version. */
   eTag?: string;
   /** When the file was last downloaded or confirmed; a text after a restart. */
   lastChecked: Date | string;
-}
+};
 
-export interface AudioCacheState {
+export type AudioCacheState = {
   cache: Record<string, AudioCacheEntry>;
-}
+};
 
 const INITIAL_STATE: AudioCacheState = { cache: {} };
 

@@ -2,10 +2,10 @@ import type { UpdatePackage } from '#/platform/updates';
 import { createDynamicReducer } from './createDynamicReducer';
 import type { RootState } from './rootReducer';
 
-export interface CodePushState {
+export type CodePushState = {
   /** The over-the-air update that is running, if any. */
   localPackage?: UpdatePackage;
-}
+};
 
 const INITIAL_STATE: CodePushState = {};
 

@@ -2,14 +2,14 @@ import { resetApp } from './commonActions';
 import { createDynamicReducer } from './createDynamicReducer';
 import type { RootState } from './rootReducer';
 
-export interface CoverState {
+export type CoverState = {
   upgradeRequired: boolean;
   serviceMaintenance: boolean;
   mandatoryUpdatePending: boolean;
   /** False while a pop-up menu is open, so that a tap beside it only closes the menu. */
   tapGestureHandlerEnabled: boolean;
   currentIndex: number;
-}
+};
 
 export const COVER_INITIAL_STATE: CoverState = {
   upgradeRequired: false,

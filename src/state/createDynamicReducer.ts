@@ -1,19 +1,19 @@
 import type { RootState } from './rootReducer';
 
-export interface Action<Payload = unknown> {
+export type Action<Payload = unknown> = {
   type: string;
   payload: Payload;
-}
+};
 
 /** The type text of an action; it remembers the payload, so that logics know what they are given. */
 export type ActionType<Payload> = string & { readonly __payload?: Payload };
 
-export interface ActionCreator<Payload = void> {
+export type ActionCreator<Payload = void> = {
   (
     ...argument: undefined extends Payload ? [payload?: Payload] : [payload: Payload]
   ): Action<Payload>;
   readonly type: ActionType<Payload>;
-}
+};
 
 export type Handler<State, Payload = unknown> = (state: State, action: Action<Payload>) => State;
 export type Dispatch = <Result = Action>(
@@ -24,13 +24,13 @@ type AsyncAction<Result> = (dispatch: Dispatch, getState: GetState) => Result;
 
 export const RESTORE_STATE = 'PERSISTENCE/RESTORE_STATE';
 
-interface AsyncLifecycle {
+type AsyncLifecycle = {
   start: ActionCreator<string>;
   complete: ActionCreator<string>;
   error: ActionCreator<{ actionKey: string; error: string }>;
-}
+};
 
-export interface Slice<State> {
+export type Slice<State> = {
   (state: State | undefined, action: Action): State;
   createAction<Payload = void>(
     name: string,
@@ -53,7 +53,7 @@ export interface Slice<State> {
     complete: AsyncLifecycle['complete'],
     error: AsyncLifecycle['error'],
   ): void;
-}
+};
 
 let asyncLifecycle: AsyncLifecycle | undefined;
 

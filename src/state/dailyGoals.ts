@@ -9,7 +9,7 @@ import { resetApp } from './commonActions';
 import { type Action, createDynamicReducer } from './createDynamicReducer';
 import { calculateProgress } from './dailyGoalsTasks';
 
-export interface DailyGoalTask {
+export type DailyGoalTask = {
   id: string;
   type: DailyGoalType;
   totalAmount: number;
@@ -23,21 +23,21 @@ export interface DailyGoalTask {
   shouldLazyLoad: boolean;
   /** In minutes. */
   duration: number;
-}
+};
 
-export interface DailyGoalsProgress {
+export type DailyGoalsProgress = {
   completed: number;
   total: number;
-}
+};
 
-export interface DailyGoalsLanguageState {
+export type DailyGoalsLanguageState = {
   dailyGoalsTasks: DailyGoalTask[];
   /** Start of the study day to which the tasks belong; `EPOCH_DATE` when they have expired. */
   date: string;
   progress: DailyGoalsProgress;
   /** Fixed while the goals stand, so that wordings chosen by it don't change during the day. */
   randomNumberOnCreation: number;
-}
+};
 
 export type DailyGoalsState = Partial<Record<LanguagePairCode, DailyGoalsLanguageState>> & {
   isLoading: boolean;

@@ -3,12 +3,12 @@ import { createGUIDv4, DailyGoals, isEnglishLanguage } from '@tavrel/utils';
 import type { DailyGoalsProgress, DailyGoalTask } from './dailyGoals';
 
 /** A goal as the server sends it: it may be of a kind that this version of the app doesn't know. */
-export interface ServerDailyGoal {
+export type ServerDailyGoal = {
   type: string;
   totalAmount: number;
   duration: number;
   bonus?: boolean;
-}
+};
 
 type KnownGoal = ServerDailyGoal & { type: DailyGoalType };
 

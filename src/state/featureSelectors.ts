@@ -7,9 +7,9 @@ import { getIsBotWordGameEnabled } from '#/services/remoteConfigFlags';
 import { selectUserLanguagePairCode } from './preferencesSelectors';
 import type { RootState } from './rootReducer';
 
-interface MaybePair {
+type MaybePair = {
   langPairCode?: LanguagePairCode;
-}
+};
 
 export const canSeeBotWordGameIcon = ({ langPairCode }: MaybePair): boolean =>
   langPairCode !== undefined &&

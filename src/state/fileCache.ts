@@ -1,9 +1,9 @@
 import { resetApp } from './commonActions';
 import { createDynamicReducer } from './createDynamicReducer';
 
-export interface FileCacheState {
+export type FileCacheState = {
   cache: Record<string, true>;
-}
+};
 
 const INITIAL_STATE: FileCacheState = { cache: {} };
 

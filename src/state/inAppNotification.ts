@@ -1,9 +1,9 @@
 import { resetApp } from './commonActions';
 import { createDynamicReducer } from './createDynamicReducer';
 
-export interface InAppNotificationState {
+export type InAppNotificationState = {
   content?: unknown;
-}
+};
 
 const INITIAL_STATE: InAppNotificationState = {};
 

@@ -4,11 +4,11 @@ import { createDynamicReducer } from './createDynamicReducer';
 import { selectUserLanguagePairCode } from './preferencesSelectors';
 import type { RootState } from './rootReducer';
 
-interface KnownWordsCounts {
+type KnownWordsCounts = {
   knownWordsCount: number;
   /** With the words that the learner's stated level implies. */
   knownWordsCountWithPresetLevel: number;
-}
+};
 
 /** The counts are missing until the first load has ended well. */
 interface LanguageProgressEntry extends Partial<KnownWordsCounts> {
@@ -25,9 +25,9 @@ export const INITIAL_LANGUAGE_PROGRESS_STATE: LanguageProgressEntry = {
   dataFetchError: false,
 };
 
-interface OfPair {
+type OfPair = {
   langPairCode: LanguagePairCode;
-}
+};
 
 const INITIAL_STATE: LanguageProgressState = {};
 

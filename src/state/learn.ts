@@ -6,31 +6,31 @@ import {
   getPronunciationStateWithChangedVideoFirstView,
 } from './pronunciationStamps';
 
-export interface BaseVocabSet {
+export type BaseVocabSet = {
   /** The set's number, as text. */
   set_id: string;
   /** Those that the learner hasn't learned yet. */
   words: SpecialWord[];
-}
+};
 
-export interface BaseVocabSetsData {
+export type BaseVocabSetsData = {
   incompleteSets: BaseVocabSet[];
   /** Counts the sets that aren't loaded too. */
   totalIncompleteSetCount: number;
-}
+};
 
 export const EMPTY_BASE_VOCAB_SETS_DATA: BaseVocabSetsData = {
   incompleteSets: [],
   totalIncompleteSetCount: 0,
 };
 
-interface LearnData {
+type LearnData = {
   videos: TheMethodVideo[];
   /** Those of the current language pair. */
   pronunciationLessons: PronunciationLessonData[];
   baseVocabSetsData: BaseVocabSetsData;
   frequencyMixedWords: SpecialWord[];
-}
+};
 
 export interface LearnState extends Partial<LearnData> {
   /** True from the start until the first load has ended. */

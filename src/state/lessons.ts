@@ -2,12 +2,12 @@ import type { LessonMetadataWithUserCompleted, PostLessonProgress } from '@tavre
 import { resetApp } from './commonActions';
 import { createDynamicReducer } from './createDynamicReducer';
 
-export interface LessonsState {
+export type LessonsState = {
   /** The lessons of the current pair; missing until a load has ended well. */
   data?: LessonMetadataWithUserCompleted[];
   loading: boolean;
   errorFetchingData: boolean;
-}
+};
 
 const INITIAL_STATE: LessonsState = { loading: false, errorFetchingData: false };
 const LOADING_STATE: LessonsState = { loading: true, errorFetchingData: false };

@@ -1,15 +1,15 @@
 import type { Middleware } from 'redux';
 import type { Action, ActionType, Dispatch, GetState } from './createDynamicReducer';
 
-interface LogicInput<Payload> {
+type LogicInput<Payload> = {
   getState: GetState;
   action: Action<Payload>;
-}
+};
 
 /** Gives the action to pass on, another one in its place, or nothing to drop it. */
 type BeforeReducers<Payload> = (input: LogicInput<Payload>) => Action | undefined;
 
-interface LogicOptions<Payload> {
+type LogicOptions<Payload> = {
   type: ActionType<Payload> | readonly ActionType<Payload>[];
   validate?: BeforeReducers<Payload>;
   transform?: BeforeReducers<Payload>;
@@ -20,13 +20,13 @@ interface LogicOptions<Payload> {
   process?: (input: LogicInput<Payload>, dispatch: Dispatch, isSilenced: () => boolean) => unknown;
   /** A new run silences the one before it. */
   latest?: boolean;
-}
+};
 
-export interface Logic {
+export type Logic = {
   types: ReadonlySet<string>;
   // The payload type is checked where the logic is written; the list holds logics of all payloads.
   options: LogicOptions<never>;
-}
+};
 
 export const createLogic = <Payload>(options: LogicOptions<Payload>): Logic => ({
   types: new Set<string>(Array.isArray(options.type) ? options.type : [options.type as string]),

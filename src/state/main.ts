@@ -2,13 +2,13 @@ import type { LanguageModule } from '@tavrel/models';
 import { resetApp } from './commonActions';
 import { createDynamicReducer } from './createDynamicReducer';
 
-export interface MainState {
+export type MainState = {
   availableLanguages: LanguageModule[];
   /** Until the first successful server login on this phone, and again after a log-out. */
   firstLaunch: boolean;
   versionBuildNo: string;
   userRating?: number;
-}
+};
 
 export const INITIAL_MAIN_STATE: MainState = {
   availableLanguages: [],

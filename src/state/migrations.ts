@@ -19,12 +19,12 @@ type StoredSession = Record<string, unknown> & {
   flashcards?: { wasAnsweredYet?: boolean }[];
 };
 type StoredAudioEntry = AudioCacheEntry & { localUrl?: string };
-interface StoredPreferences {
+type StoredPreferences = {
   appPreferences?: Partial<UserPreferences> & {
     userLanguage?: { code: LanguagePairCode };
     userLanguages?: { code: LanguagePairCode }[];
   };
-}
+};
 
 /** Flags and missing entries may stand among the entries of the pairs: they stay as they are. */
 const changeEachPair =

@@ -3,17 +3,17 @@ import { createListeners } from '#/platform/listeners';
 import { type Action, RESTORE_STATE } from './createDynamicReducer';
 import { cutIntoPieces, isSamePiece, joinPieces, type Pieces } from './slicePieces';
 
-export interface CopyStorage {
+export type CopyStorage = {
   getItem(key: string): Promise<string | null>;
   getAllKeys(): Promise<readonly string[]>;
   /** Keeps all of the texts, or none. */
   setItems(entries: readonly (readonly [key: string, text: string])[]): Promise<void>;
-}
+};
 
 type StoredState = Record<string, unknown>;
 export type Migration = (state: StoredState) => StoredState;
 
-export interface PersistConfig {
+export type PersistConfig = {
   key: string;
   storage: CopyStorage;
   /** Which root keys belong to this copy. */
@@ -26,15 +26,15 @@ export interface PersistConfig {
   migrations?: Readonly<Record<number, Migration>>;
   onMessage?: (message: string) => void;
   onWriteFailure: (failure: unknown) => void;
-}
+};
 
-export interface Persistor {
+export type Persistor = {
   /** True once every stored copy has been read and handed to the slices. */
   isRestored(): boolean;
   subscribe(listener: () => void): () => void;
   /** Writes at once what is still waiting; call it when the app goes out of sight. */
   flush(): Promise<void>;
-}
+};
 
 const VERSION_KEY = '_version';
 const NO_VERSION = -1;

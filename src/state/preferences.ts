@@ -121,10 +121,10 @@ export const userCompletedReviewOnboarding = signal('COMPLETE_REVIEW_ONBOARDING'
 export const userCompletedGuidedLearning = signal('COMPLETED_GUIDED_LEARNING');
 
 /** `time` is a time of day, "HH:mm". */
-export interface StudyReminders {
+export type StudyReminders = {
   enabled: boolean;
   time: string;
-}
+};
 export const updateLocalPushNotifications = signal<StudyReminders>(
   'UPDATE_LOCAL_PUSH_NOTIFICATIONS_ENABLED',
 );
@@ -141,12 +141,12 @@ export const togglePreferenceFlag = preferencesReducer.createAction<keyof UserPr
   (state, { payload }) => withAppPreferences(state, { [payload]: !state.appPreferences[payload] }),
 );
 
-interface NewLanguage {
+type NewLanguage = {
   code: LanguagePairCode;
   userLevel: Level;
   userLevelPronunciation: PronunciationLevel;
   existingPreferences?: Partial<UserLanguagePreferences>;
-}
+};
 
 const addUserLanguage = (codes: readonly LanguagePairCode[], code: LanguagePairCode) => [
   ...codes.filter((used) => used !== code),

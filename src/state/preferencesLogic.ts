@@ -24,9 +24,9 @@ import {
 import { trackWordOrderToggledOff } from './trackWordOrderToggledOff';
 import { updateUserAppDataUpstream } from './userAppData';
 
-interface Typed<Payload> {
+type Typed<Payload> = {
   type: ActionType<Payload>;
-}
+};
 
 /** Changes preferences of the whole account, on the phone and on the server. */
 const patch = <Payload>(

@@ -7,14 +7,14 @@ import {
 
 export type UnsentFields = Partial<Record<LanguagePairCode | 'account', readonly string[]>>;
 
-export interface PreferencesState {
+export type PreferencesState = {
   /** What holds for the whole account, the current language pair among it. */
   appPreferences: UserPreferences;
   /** An entry may lack fields until the app starts anew. */
   languagePreferences: Partial<Record<LanguagePairCode, UserLanguagePreferences>>;
   /** Names of fields that were changed while the server could not be reached. */
   unsent?: UnsentFields;
-}
+};
 
 export const INITIAL_PREFERENCES_STATE: PreferencesState = {
   appPreferences: UserPreferencesDefaults,

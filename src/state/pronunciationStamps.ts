@@ -1,11 +1,11 @@
 import type { PronunciationLessonItem } from '@tavrel/models';
 import type { LearnState } from './learn';
 
-interface ItemStamp {
+type ItemStamp = {
   state: LearnState;
   taskId: number;
   datetime: string;
-}
+};
 
 const stampItem = (
   item: PronunciationLessonItem,

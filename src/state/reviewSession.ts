@@ -33,7 +33,7 @@ export type FlashcardHistoryEntry =
       isBackOnly?: true;
     };
 
-export interface ReviewSessionRecord {
+export type ReviewSessionRecord = {
   /** What is still to review, in order. */
   flashcards: (AnyFlashcard | SessionFlashcard)[];
   allFlashcards: AnyFlashcard[];
@@ -49,14 +49,14 @@ export interface ReviewSessionRecord {
   shownMinimalPairExplanationModal?: boolean;
   shownReviewIncorrectModal?: boolean;
   shownReviewRepetitionModal?: boolean;
-}
+};
 
 /** A record that a session never filled lacks fields; it doesn't count as valid. */
 export type ReviewSessionState = Partial<Record<LanguagePairCode, ReviewSessionRecord>>;
 
-interface OfPair {
+type OfPair = {
   langPairCode: LanguagePairCode;
-}
+};
 
 const INITIAL_STATE: ReviewSessionState = {};
 

@@ -39,7 +39,7 @@ import { userAppDataReducer } from './userAppData';
 import { type UserProgressState, userProgressReducer } from './userProgress';
 
 /** Written out: slices that merge a restored state refer to it. */
-export interface RootState {
+export type RootState = {
   achievements: AchievementsState;
   asyncState: AsyncState;
   audio: AudioCacheState;
@@ -68,7 +68,7 @@ export interface RootState {
   sequentialScreen: SequentialScreenState;
   userAppData: UserAppData;
   userProgress: UserProgressState;
-}
+};
 
 const slices: { [Key in keyof RootState]: Slice<RootState[Key]> } = {
   achievements: achievementsReducer,

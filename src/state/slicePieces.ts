@@ -1,9 +1,9 @@
 import { isRecord } from '@tavrel/utils';
 
 /** Some members of a record, in their order. */
-interface MembersPiece {
+type MembersPiece = {
   members: (readonly [key: string, value: unknown])[];
-}
+};
 
 /** What the storage's entries keep: a whole slice, one of its fields, or members of a field. */
 export type Pieces = Map<string, unknown>;

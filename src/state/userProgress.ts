@@ -2,13 +2,13 @@ import type { LanguagePairCode, PronunciationFlashcardsProgress } from '@tavrel/
 import { resetApp } from './commonActions';
 import { type Action, createDynamicReducer, type Handler } from './createDynamicReducer';
 
-export interface StreakRankAndDates {
+export type StreakRankAndDates = {
   rank: number;
   totalUsers: number;
   streakDates: string[];
-}
+};
 
-export interface UserLanguageProgress {
+export type UserLanguageProgress = {
   currentStreak: number;
   maxStreak: number;
   /** Start of the last study day that counted for the streak; empty when there was none. */
@@ -23,7 +23,7 @@ export interface UserLanguageProgress {
    * and again after a save that did not arrive.
    */
   isMatchedWithServer?: true;
-}
+};
 
 export type UserProgressState = Partial<Record<LanguagePairCode, UserLanguageProgress>>;
 
@@ -36,9 +36,9 @@ export const INITIAL_USER_PROGRESS_LANGUAGE_STATE: UserLanguageProgress = {
 
 export const USER_PROGRESS_INITIAL_STATE: UserProgressState = {};
 
-interface OfPair {
+type OfPair = {
   langPairCode: LanguagePairCode;
-}
+};
 
 /** A handler that replaces the top-level keys which `change` gives. */
 export const setState =

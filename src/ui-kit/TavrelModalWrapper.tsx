@@ -4,7 +4,7 @@ import { useCloseOwnModal } from '#/app-shell/modalApi';
 import { config } from './config';
 import { useBackButton } from './useBackButton';
 
-interface Props {
+type Props = {
   /** `closeModal` starts the way out; the modal closes at its end. */
   children: (controls: { closeModal: () => void }) => ReactNode;
   /** The content then only fades. */
@@ -13,7 +13,7 @@ interface Props {
   onModalClosed?: () => void;
   /** Lets a parent close the frame by turning true. */
   shouldQueueClose?: boolean;
-}
+};
 
 const SHOWN = 1;
 const GONE = 2;

@@ -3,10 +3,10 @@ import path from 'node:path';
 import type { LanguageCode } from '@tavrel/models';
 import type { SpeechOrder, SpeechResult } from './speechWorker';
 
-interface Waiting {
+type Waiting = {
   resolve: (recording: Buffer) => void;
   reject: (failure: Error) => void;
-}
+};
 
 /** Speaks in a process of its own, so that the cloud goes on answering meanwhile. */
 export class SpeechMaker {

@@ -1,17 +1,17 @@
 import type { LanguageCode } from '@tavrel/models';
 import { synthesise } from './synthesise';
 
-export interface SpeechOrder {
+export type SpeechOrder = {
   id: number;
   language: LanguageCode;
   text: string;
-}
+};
 
-export interface SpeechResult {
+export type SpeechResult = {
   id: number;
   recording?: Uint8Array;
   failure?: string;
-}
+};
 
 process.on('message', async ({ id, language, text }: SpeechOrder) => {
   // Nobody needs the recording any more when the cloud has gone meanwhile.

@@ -7,10 +7,10 @@ import { palette } from '#/ui-kit/palette';
 import { MVS } from '#/ui-kit/scaling';
 import { TavrelButton } from '#/ui-kit/TavrelButton';
 
-interface Props {
+type Props = {
   langPairCode: LanguagePairCode;
   onSelectAnotherLanguagePressed: () => void;
-}
+};
 
 export const UserLanguageDisabled = ({ langPairCode, onSelectAnotherLanguagePressed }: Props) => (
   <View style={styles.screen}>

@@ -6,10 +6,10 @@ import { palette } from '#/ui-kit/palette';
 import { StandardButton } from '#/ui-kit/StandardButton';
 import { MVS, verticalScale } from '#/ui-kit/scaling';
 
-interface Props {
+type Props = {
   errors: readonly string[];
   onOkPressed: () => void;
-}
+};
 
 export const DeepLinkErrors = ({ errors, onOkPressed }: Props) => (
   <View style={styles.screen}>

@@ -11,16 +11,16 @@ const FEATURES = [
 export type FeatureId = (typeof FEATURES)[number];
 
 /** A link that opens a part of the app; `src` names where the learner found it. */
-interface FeatureDeepLink {
+type FeatureDeepLink = {
   id: FeatureId;
   src?: string;
-}
+};
 
-interface LogInDeepLink {
+type LogInDeepLink = {
   id: 'logIn';
   username: string;
   password: string;
-}
+};
 
 export type IdentifiedDeepLink = FeatureDeepLink | LogInDeepLink;
 

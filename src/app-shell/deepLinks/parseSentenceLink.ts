@@ -6,11 +6,11 @@ const SENTENCE_LINK = new RegExp(
   `${GLOBAL_CONSTANTS.url_scheme}://([^/]+)/sentence-flashcards/([^/?]+)`,
 );
 
-interface ParsedSentenceLink {
+type ParsedSentenceLink = {
   errors: string[];
   /** Only there when nothing is wrong with the link. */
   sentence?: { id: string; langPairCode: LanguagePairCode };
-}
+};
 
 export const parseSentenceLink = (path: string): ParsedSentenceLink => {
   const [, pair, id] = SENTENCE_LINK.exec(path) ?? [];

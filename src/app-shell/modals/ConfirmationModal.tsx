@@ -7,7 +7,7 @@ import { palette } from '#/ui-kit/palette';
 import { TavrelModalWrapper } from '#/ui-kit/TavrelModalWrapper';
 import { useBackButton } from '#/ui-kit/useBackButton';
 
-interface ConfirmationModalParams {
+type ConfirmationModalParams = {
   title: string;
   message: string;
   primaryButtonText: string;
@@ -16,7 +16,7 @@ interface ConfirmationModalParams {
   onSecondaryPressed?: () => void;
   /** Whether the back button closes it. */
   canBackOut?: boolean;
-}
+};
 
 export const ConfirmationModal = ({ modal }: ModalProps<ConfirmationModalParams>) => {
   const [shouldQueueClose, setShouldQueueClose] = useState(false);

@@ -5,14 +5,14 @@ import { config } from '#/ui-kit/config';
 import { globalStyles } from '#/ui-kit/globalStyles';
 import { useBackButton } from '#/ui-kit/useBackButton';
 
-interface CustomModalParams {
+type CustomModalParams = {
   customData: {
     renderChild: (close: () => void) => ReactNode;
     scrollable?: boolean;
     /** Whether the back button and a tap beside the card close it; they do unless this is false. */
     canBackOut?: boolean;
   };
-}
+};
 
 const SCROLLS_FROM = 0.75 * config.device_height;
 

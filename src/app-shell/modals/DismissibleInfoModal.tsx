@@ -11,7 +11,7 @@ import { responsiveValue } from '#/ui-kit/responsive';
 import { MVS } from '#/ui-kit/scaling';
 import { testIdProps } from '#/ui-kit/testIds';
 
-interface DismissibleInfoModalParams {
+type DismissibleInfoModalParams = {
   // A vector drawing, or a rich picture that is used like one.
   IconComponent: ComponentType<Pick<SvgProps, 'width' | 'height'> & Record<string, unknown>>;
   title?: string;
@@ -19,7 +19,7 @@ interface DismissibleInfoModalParams {
   buttonText?: string;
   onPrimaryButtonPress?: () => void;
   extraIconProps?: Record<string, unknown>;
-}
+};
 
 export const DismissibleInfoModal = ({ modal }: ModalProps<DismissibleInfoModalParams>) => {
   if (!modal.params) return null;

@@ -11,7 +11,7 @@ import { useBackButton } from '#/ui-kit/useBackButton';
 /** `hasDismissed` is true when the learner doesn't want to see this again. */
 type OnPress = (answer: { hasDismissed: boolean }) => void;
 
-export interface DismissibleModalParams {
+export type DismissibleModalParams = {
   title?: string;
   content?: ReactNode;
   buttonText: string;
@@ -21,7 +21,7 @@ export interface DismissibleModalParams {
   alternativeButtonText?: string;
   onAlternativeButtonPress?: OnPress;
   alternativeButtonWrapperStyle?: StyleProp<ViewStyle>;
-}
+};
 
 export const DismissibleModal = ({ modal }: ModalProps<DismissibleModalParams>) => {
   const [hasDismissed, setHasDismissed] = useState(false);

@@ -16,7 +16,7 @@ import { palette } from '#/ui-kit/palette';
 import { verticalScale } from '#/ui-kit/scaling';
 import { useBackButton } from '#/ui-kit/useBackButton';
 
-interface HighlightedComponentParams {
+type HighlightedComponentParams = {
   targetComponent: ReactElement<{ highlighted?: boolean; machine?: unknown }>;
   /** Where the target stands in the window. */
   transform: { x: number; y: number; w: number; h: number };
@@ -29,7 +29,7 @@ interface HighlightedComponentParams {
   /** Points that the arrow moves to the right. */
   tipOffset?: number;
   disableBackdrop?: boolean;
-}
+};
 
 const { device_width: WIDTH, device_height: HEIGHT } = config;
 const ARROW_HEIGHT = 18;

@@ -9,12 +9,12 @@ import { Markdown } from '#/ui-kit/Markdown';
 import { TavrelModalWrapper } from '#/ui-kit/TavrelModalWrapper';
 import { theme } from '#/ui-kit/theme';
 
-interface InfoTextModalParams {
+type InfoTextModalParams = {
   /** A markdown text; it wins over `ModalContent`. */
   body?: string;
   ModalContent?: ComponentType;
   onClose?: () => void;
-}
+};
 
 /** A page of text over the blurred app. */
 export const InfoTextModal = ({ modal }: ModalProps<InfoTextModalParams>) => {

@@ -9,7 +9,7 @@ import { palette } from '#/ui-kit/palette';
 import { TavrelButton, type TavrelButtonProps } from '#/ui-kit/TavrelButton';
 import { useBackButton } from '#/ui-kit/useBackButton';
 
-interface PopupParams {
+type PopupParams = {
   popupData: {
     buttons: (Omit<TavrelButtonProps, 'onPress'> & { onPress?: () => void })[];
     /** Whether the back button and a tap beside the card close it; they do unless this is false. */
@@ -23,7 +23,7 @@ interface PopupParams {
     subtitle?: string;
     subtitleStyle?: StyleProp<TextStyle>;
   };
-}
+};
 
 const PICTURE_HEIGHT = 130;
 

@@ -3,7 +3,7 @@ import { type Animated, PanResponder, View, type ViewStyle } from 'react-native'
 import { config } from '#/ui-kit/config';
 import { slideUpAnimationHandler } from './slideUpAnimationHandler';
 
-interface Props {
+type Props = {
   translateY: Animated.Value;
   topSnapPoint: number;
   middleSnapPoint: number;
@@ -11,7 +11,7 @@ interface Props {
   queueClose: boolean;
   closeCallback: () => void;
   children: ReactNode;
-}
+};
 
 /** Where a finger takes hold of the sheet; it also slides the sheet in and out. */
 export const SlideUpSwipeableHandle = ({

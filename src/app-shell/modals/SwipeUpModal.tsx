@@ -16,7 +16,7 @@ import { palette } from '#/ui-kit/palette';
 import { useBackButton } from '#/ui-kit/useBackButton';
 import { SlideUpSwipeableHandle } from './SlideUpSwipeableHandle';
 
-export interface SwipeUpModalParams {
+export type SwipeUpModalParams = {
   /** It is given `queueClose`, a function that sends the sheet away. */
   content: ReactElement<{ queueClose?: () => void }>;
   /** How much of the sheet shows at rest. */
@@ -33,7 +33,7 @@ export interface SwipeUpModalParams {
   avoidKeyboard?: boolean;
   avoidKeyboardOffset?: number;
   runOnClose?: () => void;
-}
+};
 
 const SCREEN_HEIGHT = config.device_height;
 const PADDING = 20;

@@ -8,13 +8,13 @@ import { Palette, TavrelButton } from '#/ui-kit/TavrelButton';
 
 type Choice = () => unknown;
 
-interface TwoOptionFormParams {
+type TwoOptionFormParams = {
   title: string;
   firstOptionText: string;
   secondOptionText: string;
   onFirstOptionPressed: Choice;
   onSecondOptionPressed: Choice;
-}
+};
 
 export const TwoOptionForm = ({ modal }: ModalProps<TwoOptionFormParams>) => {
   const [isBusy, setIsBusy] = useState(false);

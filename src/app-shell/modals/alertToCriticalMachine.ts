@@ -2,12 +2,12 @@ import { assign, fromPromise, setup } from 'xstate';
 
 type Action = () => Promise<unknown>;
 
-export interface AlertToCriticalInput {
+export type AlertToCriticalInput = {
   /** Starts without any retry. */
   criticalOnly?: boolean;
   onPrimaryActionPressed?: Action;
   onSecondaryActionPressed?: Action;
-}
+};
 
 interface Context extends Omit<AlertToCriticalInput, 'criticalOnly'> {
   attemptsRemaining: number;

@@ -1,19 +1,19 @@
 import { Animated, Easing } from 'react-native';
 
 /** Offsets of the sheet's top edge from the top of the screen. */
-interface SheetPositions {
+type SheetPositions = {
   top: number;
   resting: number;
   closed: number;
-}
+};
 
-interface Options {
+type Options = {
   translateY: Animated.Value;
   positions: SheetPositions;
   screenHeight: number;
   /** Called when the sheet has left, possibly more than once. */
   closeCallback: () => void;
-}
+};
 
 const SLIDE = { duration: 500, easing: Easing.bezier(0.22, 1, 0.36, 1), useNativeDriver: true };
 // How long a released sheet would glide on; the velocity is in points a millisecond.

@@ -21,11 +21,11 @@ import {
   getPercentageOfCorrectFlashcardsInReviewSession,
 } from './reviewStatistics';
 
-export interface CompletedReview {
+export type CompletedReview = {
   hasReviewedSome: boolean;
   progressSections: unknown[];
   reviewSession?: ReviewSessionRecord;
-}
+};
 
 /** The learner waits behind a spinner without a way back, so no call may take for ever. */
 const LONGEST_WAIT_MS = 30_000;

@@ -27,13 +27,13 @@ export type ReviewEvent =
   | { type: 'SET_SEND'; send: (event: ReviewEvent) => void }
   | { type: 'FETCH_REVIEW' | 'NAVIGATE_HOME' | 'START_REVIEW_SESSION' };
 
-export interface ReviewMachineContext {
+export type ReviewMachineContext = {
   /** The run that goes on, or the last one. */
   reviewSessionRef?: ReviewSessionActorRef;
   send: (event: ReviewEvent) => void;
   /** What the start screen offers; nothing when nothing is due. */
   sessionData?: ReviewSessionRecord;
-}
+};
 
 const submitAnswer = (event: Extract<ReviewEvent, { type: 'SUBMIT_ANSWER' }>) => {
   if (event.shouldUpdate === undefined) {
