@@ -2,7 +2,7 @@ import type { LanguagePairCode } from '@tavrel/models';
 import { createGUIDv4, toISOWithOffset } from '@tavrel/utils';
 import { DateTime } from 'luxon';
 import { getServiceApiConfig, type HttpRequest } from './config';
-import { fillPathFromPayload } from './fillPathFromPayload';
+import { getPathAndRemainingPayload } from './getPathAndRemainingPayload';
 import { isServiceApiError } from './ServiceApiError';
 
 export type Payload = Record<string, unknown>;
@@ -57,7 +57,7 @@ const innerMakeRequest = async (
   const { apiUrl, userAgent } = getServiceApiConfig();
   let response: Awaited<ReturnType<typeof send>> = {};
   try {
-    const path = fillPathFromPayload(endpoint, payload, langPairCode);
+    const path = getPathAndRemainingPayload(endpoint, payload, langPairCode);
     const sent = { ...payload, local_time: localTime ?? toISOWithOffset(DateTime.local()) };
     const token = await getUpdatedAuthorizationToken();
     const isPost = method === 'POST';

@@ -4,7 +4,7 @@ import type { Payload } from './makeRequest';
  * Fills the ":name" segments of a path. What it takes out of `payload` is gone from it, so that
  * nothing travels twice.
  */
-export const fillPathFromPayload = (
+export const getPathAndRemainingPayload = (
   endpoint: string,
   payload: Payload,
   langPairCode?: string,
