@@ -11,7 +11,7 @@ import {
 import type { ReviewAnswer } from '#/state/reviewSession';
 import { persistor, store } from '#/state/store';
 import { withTimeLimit } from '#/state/withTimeLimit';
-import { acceptNotFoundError } from './notFoundErrors';
+import { acceptNotFoundError, isRefusedForGood } from './notFoundErrors';
 import { reportServerReviewSessionCompletion } from './reportReviewCompletion';
 
 /** A request that hangs must not keep the learner from the result. */
@@ -40,7 +40,13 @@ const deliverInOrder = async (subject: string | undefined) => {
     // A phone that forgot the answer would ask for the card again, and the service count it twice.
     await persistor.flush();
     // A card that was deleted meanwhile takes no answer any more.
-    await withTimeLimit(acceptNotFoundError(send(message)), LONGEST_WAIT_MS);
+    try {
+      await withTimeLimit(acceptNotFoundError(send(message)), LONGEST_WAIT_MS);
+    } catch (error) {
+      // Kept any longer, it would hold up all that comes after it.
+      if (isRefusedForGood(error)) store.dispatch(reviewMessageDelivered(message));
+      throw error;
+    }
     store.dispatch(reviewMessageDelivered(message));
   }
 };

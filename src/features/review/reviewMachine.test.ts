@@ -206,6 +206,23 @@ test('what is done without a connection arrives later, once and in order, for it
   warn.mockRestore();
 });
 
+test('an answer that the service will never take holds up no later one', async () => {
+  const warn = jest.spyOn(console, 'warn').mockImplementation();
+  startReviewStore([a, b], []);
+  const { answer, undo } = startSession(await openReview());
+  service.fail.submitFlashcardAnswer = Object.assign(new Error('400 []: no such answer'), {
+    name: 'ServiceError',
+  });
+  answer('incorrect');
+  await finishReviewSession();
+  service.calls.length = 0;
+  service.fail = {};
+  undo();
+  await finishReviewSession();
+  expect(sentAbout('a')).toEqual(['undoFlashcardAnswer']);
+  warn.mockRestore();
+});
+
 test('a review that was finished right before the app closed is still completed', async () => {
   const { store, seen } = startReviewStore([a], [b]);
   const closed = await openReview();
