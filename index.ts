@@ -1,5 +1,5 @@
 import '#/platform/GestureRoot';
-import { startApp } from '#/app-shell/startApp';
+import { startApp } from '#/app/startApp';
 
 if (__DEV__ && globalThis.location?.search?.includes('gallery')) {
   require('./dev/gallery/start');

@@ -1,4 +1,4 @@
-import { exampleInvalidDeepLinks } from '../src/app-shell/deepLinks/sampleDeepLinks';
+import { exampleInvalidDeepLinks } from '../src/app/deepLinks/sampleDeepLinks';
 import { way } from './way';
 
 const NOT_FOR_GERMAN = 'This feature is not available for German';

@@ -1,11 +1,11 @@
 import type { AnyFlashcard, LanguageModule } from '@tavrel/models';
 import { createActor } from 'xstate';
+import { initialize } from '../../src/app/initialize';
 import samples from '../../src/features/review/assets/testSession.json';
 import { reviewMachine } from '../../src/features/review/reviewMachine';
 import { toReviewSession } from '../../src/features/review/reviewSessionRecord';
 import { dummyAuthService } from '../../src/services/authServiceTypes';
 import { initServiceClient } from '../../src/services/serviceClient';
-import { initialize } from '../../src/state/initialize';
 import { updateAvailableLanguages } from '../../src/state/main';
 import { updateUserLocalPreferences } from '../../src/state/preferences';
 import {

@@ -1,5 +1,5 @@
 import { registerRootComponent } from 'expo';
-import { setComponentDefaults } from '#/app-shell/setComponentDefaults';
+import { setComponentDefaults } from '#/app/setComponentDefaults';
 import { Gallery } from './Gallery';
 
 setComponentDefaults();

@@ -1,4 +1,4 @@
-import type { PublishedNotification } from '../../src/services/homeNotifications';
+import type { PublishedNotification } from '../../src/state/firebaseState';
 
 const createNotifications = (origin: string): PublishedNotification[] => [
   {

@@ -59,3 +59,5 @@ export const buildSettings = {
   ANDROID_PACKAGE_NAME: read('ANDROID_PACKAGE_NAME', 'com.tavrel_ombrin.tavrelapp'),
   APP_STORE_ID: read('APP_STORE_ID'),
 } as const;
+
+export const isDevMode = buildSettings.BUILD === 'DEV' || buildSettings.BUILD === 'TEST';

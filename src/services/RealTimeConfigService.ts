@@ -3,7 +3,7 @@ import {
   documentDataToRealTimeConfig,
   getDefaultConfig,
   type RealTimeConfig,
-} from './realTimeConfig';
+} from '#/state/realTimeConfig';
 
 const DOCUMENT = ['tavrel-ombrin', 'configuration'] as const;
 

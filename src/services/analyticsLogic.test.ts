@@ -1,12 +1,12 @@
 import { type LanguagePairCode, Level, PronunciationLevel } from '@tavrel/models';
 import { createWordOnlyFlashcardButtonPressed } from '#/state/commonActions';
+import { setUserID } from '#/state/credentials';
 import { addLanguageProfile, updateLanguagePreferences } from '#/state/preferences';
 import { flashcardAnswered, flashcardDeleted } from '#/state/reviewSession';
 import { startAppStore } from '#/state/testStore';
 import { analytics } from './analytics';
 import { analyticsLogic } from './analyticsLogic';
 import { getLanguageAndUserLevelAndUserPronunciationLevelForAnalyticsEvent } from './analyticsProperties';
-import { setUserID } from './credentials';
 import { trackProgressReportInterestResponse } from './homeTrackers';
 import { trackAllDataReset, trackFlashcardsFrozen } from './settingsTrackers';
 

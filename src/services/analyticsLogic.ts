@@ -3,7 +3,11 @@ import { createWordOnlyFlashcardButtonPressed } from '#/state/commonActions';
 import type { Action } from '#/state/createDynamicReducer';
 import { createLogic } from '#/state/logic';
 import { formatPronunciationLevel, formatUserLevel } from '#/state/preferenceRecords';
-import { addLanguageProfile, updateLanguagePreferences } from '#/state/preferences';
+import {
+  addLanguageProfile,
+  updateLanguagePreferences,
+  updateUserLanguage,
+} from '#/state/preferences';
 import {
   selectInitializedUserLanguageCodes,
   selectUserLanguagePairCode,
@@ -13,7 +17,11 @@ import { flashcardAnswered, flashcardDeleted } from '#/state/reviewSession';
 import type { RootState } from '#/state/rootReducer';
 import { analytics } from './analytics';
 import { bug } from './debugTrace';
-import { trackFirstLanguageAdded, trackLanguageAdded } from './languageTrackers';
+import {
+  trackFirstLanguageAdded,
+  trackLanguageAdded,
+  trackLanguageSwitched,
+} from './languageTrackers';
 
 /** Tracks while the state is still as it was, and passes the action on whatever comes of it. */
 const trackBeforeChange =
@@ -28,6 +36,10 @@ const trackBeforeChange =
   };
 
 export const analyticsLogic = [
+  createLogic({
+    type: updateUserLanguage.type,
+    process: ({ action }) => trackLanguageSwitched(action.payload),
+  }),
   createLogic({
     type: createWordOnlyFlashcardButtonPressed.type,
     process: ({ getState }) => {

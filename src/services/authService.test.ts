@@ -1,9 +1,9 @@
 import { federatedLogin } from '#/platform/federatedLogin';
 import { hostedLogin } from '#/platform/hostedLogin';
+import { clearTokens } from '#/state/credentials';
 import { startAppStore } from '#/state/testStore';
 import { analytics } from './analytics';
 import { authService } from './authService';
-import { clearTokens } from './credentials';
 import { noteLogOut } from './logOutWatch';
 import { appLogIn, appLogOut, storeAuthCredentials } from './serverLogin';
 

@@ -1,8 +1,8 @@
+import { isAuth0Session } from '#/state/authSelectors';
+import type { SessionType } from '#/state/credentials';
 import { auth0AuthService } from './auth0AuthService';
-import { isAuth0Session } from './authSelectors';
 import type { AuthService } from './authServiceTypes';
 import { getCognitoAuthService } from './cognitoAuthService';
-import type { SessionType } from './credentials';
 
 const cognitoAuthService = getCognitoAuthService();
 

@@ -1,4 +1,4 @@
-import type { SessionType } from './credentials';
+import type { SessionType } from '#/state/credentials';
 import type { UserInfo } from './serverLogin';
 
 export type AuthService = {

@@ -2,14 +2,11 @@ import { cloudAuth } from '#/platform/cloudAuth';
 import { download, upload } from '#/platform/cloudFiles';
 import { remoteConfig } from '#/platform/remoteConfig';
 import { resetApp } from '#/state/commonActions';
+import { signedIntoFirebase, updateFirebaseFlags } from '#/state/firebaseState';
 import { startAppStore } from '#/state/testStore';
 import { analytics } from './analytics';
+import { fetchAndUpdateFirebaseState } from './fetchAndUpdateFirebaseState';
 import { firebaseApp } from './firebaseApp';
-import {
-  fetchAndUpdateFirebaseState,
-  signedIntoFirebase,
-  updateFirebaseFlags,
-} from './firebaseState';
 import { getHomeNotifications } from './homeNotifications';
 import { remoteConfigDefaults } from './remoteConfigDefaults';
 import * as flags from './remoteConfigFlags';

@@ -1,6 +1,6 @@
+import { updateFirebaseFlags } from '#/state/firebaseState';
 import { createLogic } from '#/state/logic';
 import { firebaseApp } from './firebaseApp';
-import { updateFirebaseFlags } from './firebaseState';
 
 export const firebaseLogic = [
   createLogic({

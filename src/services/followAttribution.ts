@@ -1,4 +1,3 @@
-import { deepLinkDetected } from '#/app-shell/deepLinkSlice';
 import {
   type AttributionParams,
   type AttributionSession,
@@ -6,6 +5,7 @@ import {
 } from '#/platform/attribution';
 import type { EventClient } from '#/platform/eventClient';
 import { toJsonWithoutLogInSecrets, withoutLogInSecrets } from '#/platform/withoutLogInSecrets';
+import { deepLinkDetected } from '#/state/deepLink';
 import { store } from '#/state/store';
 import { bug } from './debugTrace';
 

@@ -1,13 +1,13 @@
 import { createGUIDv4 } from '@tavrel/utils';
 import { HttpError, request } from '#/platform/http';
-import { updateServiceMaintenance, updateUpgradeRequired } from '#/state/cover';
-import { currentDateTime } from '#/state/dateTimes';
-import { store } from '#/state/store';
 import {
   selectAuthorizationToken,
   selectAuthorizationTokenExpiration,
   selectRefreshToken,
-} from './authSelectors';
+} from '#/state/authSelectors';
+import { updateServiceMaintenance, updateUpgradeRequired } from '#/state/cover';
+import { currentDateTime } from '#/state/dateTimes';
+import { store } from '#/state/store';
 import { type AuthService, dummyAuthService } from './authServiceTypes';
 import { watchForLogOut } from './logOutWatch';
 import { getApiUrl, getUserAgent } from './serviceAddress';

@@ -1,5 +1,3 @@
-import { config } from '#/ui-kit/config';
-
 export const getRandomInt = (min: number, max: number): number => {
   const lowest = Math.ceil(min);
   return lowest + Math.floor(Math.random() * (Math.floor(max) - lowest + 1));
@@ -33,19 +31,3 @@ export const validateEmail = (value: unknown): boolean => {
 
 /** Trims both ends and shortens the first run of blanks inside the text; later runs stay. */
 export const fullTrim = (text: string): string => text.trim().replace(/ +/, ' ');
-
-export const paddExtraHeight = (height: number): number => {
-  if (config.device_height === 812) return height;
-  return config.device_height === 692 ? 20 : 0;
-};
-
-const HEIGHT_FACTORS: Record<string, Record<number, number>> = {
-  ios: { 812: 1.4 },
-  android: { 692: 1.15, 683: 0.8, 592: 0.76 },
-};
-
-export const handleDynamicHeight = (height: number): number =>
-  height * (HEIGHT_FACTORS[config.platform_os]?.[config.device_height] ?? 1);
-
-export const handleDynamicMargin = (margin: number): number =>
-  config.platform_os === 'android' && config.device_height < 700 ? margin * 2.5 : margin;

@@ -4,13 +4,18 @@ import { formatPronunciationLevel, formatUserLevel } from '#/state/preferenceRec
 import { store } from '#/state/store';
 import { analytics } from './analytics';
 
+const trackLanguageUpdated = (code: LanguagePairCode, updatedLanguage: 'added' | 'switched') =>
+  analytics.track('Language Updated', {
+    primaryLearningLanguage: getLearnLanguage(code),
+    updatedLanguage,
+  });
+
+export const trackLanguageSwitched = (code: LanguagePairCode): void =>
+  trackLanguageUpdated(code, 'switched');
+
 export const trackLanguageAdded = (code: LanguagePairCode): void => {
-  for (const updatedLanguage of ['added', 'switched']) {
-    analytics.track('Language Updated', {
-      primaryLearningLanguage: getLearnLanguage(code),
-      updatedLanguage,
-    });
-  }
+  trackLanguageUpdated(code, 'added');
+  trackLanguageSwitched(code);
 };
 
 export const trackFirstLanguageAdded = (

@@ -1,8 +1,8 @@
 import { selectCodePushLabel, updateLocalPackage } from '#/state/codePush';
+import { clearTokens, setRefreshToken, setTokens } from '#/state/credentials';
 import { updateUserLocalPreferences } from '#/state/preferences';
 import { startAppStore } from '#/state/testStore';
 import { dummyAuthService } from './authServiceTypes';
-import { clearTokens, setRefreshToken, setTokens } from './credentials';
 import { noteLogOut } from './logOutWatch';
 import * as client from './olderServiceClient';
 

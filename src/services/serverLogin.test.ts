@@ -1,13 +1,13 @@
 import { UserPreferencesDefaults } from '@tavrel/models';
-import { modalApi } from '#/app-shell/modalApi';
+import { modalApi } from '#/navigation/modalApi';
+import { userLoggedIn } from '#/state/auth';
 import { updateServiceMaintenance } from '#/state/cover';
+import { setRefreshToken } from '#/state/credentials';
+import { signedIntoFirebase } from '#/state/firebaseState';
 import { startAppStore } from '#/state/testStore';
 import { analytics } from './analytics';
-import { userLoggedIn } from './auth';
 import { setUser } from './crashReport';
-import { setRefreshToken } from './credentials';
 import { firebaseApp } from './firebaseApp';
-import { signedIntoFirebase } from './firebaseState';
 import { appLogin } from './olderServiceClient';
 import { appLogIn, appLogOut, type ServerLoginRecord, storeAuthCredentials } from './serverLogin';
 

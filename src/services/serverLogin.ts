@@ -1,27 +1,27 @@
 import { type LanguageModule, UserPreferencesDefaults } from '@tavrel/models';
 import { UserLanguagePreferencesUtils, UserPreferencesUtils } from '@tavrel/utils';
-import { modalApi } from '#/app-shell/modalApi';
+import { modalApi } from '#/navigation/modalApi';
+import { userLoggedIn } from '#/state/auth';
 import { rescheduleLocalPushNotifications, resetApp } from '#/state/commonActions';
-import { handleLoginPreferences } from '#/state/handleLoginPreferences';
-import { initializeProgress } from '#/state/languageProgress';
-import { fetchLessonsData } from '#/state/lessons';
-import { removeFirstLaunch, updateAvailableLanguages, updateUserRating } from '#/state/main';
-import { store } from '#/state/store';
-import { analytics } from './analytics';
-import { userLoggedIn } from './auth';
-import { clearUser, setUser } from './crashReport';
 import {
   clearTokens,
   type SessionType,
   setRefreshToken,
   setTokens,
   setUserID,
-} from './credentials';
+} from '#/state/credentials';
+import { signedIntoFirebase, signedOutOfFirebase } from '#/state/firebaseState';
+import { initializeProgress } from '#/state/languageProgress';
+import { fetchLessonsData } from '#/state/lessons';
+import { removeFirstLaunch, updateAvailableLanguages, updateUserRating } from '#/state/main';
+import { store } from '#/state/store';
+import { analytics } from './analytics';
+import { clearUser, setUser } from './crashReport';
 import { bug } from './debugTrace';
 import { firebaseApp } from './firebaseApp';
-import { signedIntoFirebase, signedOutOfFirebase } from './firebaseState';
 import { noteLogOut, watchForLogOut } from './logOutWatch';
 import { appLogin } from './olderServiceClient';
+import { handleLoginPreferences } from './preferences/handleLoginPreferences';
 
 export type UserInfo = {
   userId: string;

@@ -1,12 +1,12 @@
 import { initServiceApi } from '@tavrel/service-api';
 import { request } from '#/platform/http';
-import { updateServiceMaintenance, updateUpgradeRequired } from '#/state/cover';
-import { store } from '#/state/store';
 import {
   selectAuthorizationToken,
   selectAuthorizationTokenExpiration,
   selectRefreshToken,
-} from './authSelectors';
+} from '#/state/authSelectors';
+import { updateServiceMaintenance, updateUpgradeRequired } from '#/state/cover';
+import { store } from '#/state/store';
 import type { AuthService } from './authServiceTypes';
 import { watchForLogOut } from './logOutWatch';
 import { getApiUrl, getUserAgent } from './serviceAddress';

@@ -1,4 +1,4 @@
-import { modalApi, modalStackState } from '#/app-shell/modalApi';
+import { modalApi, modalStackState } from '#/navigation/modalApi';
 import { withRetryModal } from './withRetryModal';
 
 type Alert = {

@@ -1,5 +1,4 @@
-import { modalApi } from '#/app-shell/modalApi';
-import { palette } from '#/ui-kit/palette';
+import { modalApi } from '#/navigation/modalApi';
 
 type RetryModalOptions = {
   hideLoadingModal?: boolean;
@@ -36,7 +35,7 @@ export const withRetryModal = async <Result>(
   options: RetryModalOptions = {},
 ): Promise<Result> => {
   if (!options.hideLoadingModal) {
-    modalApi.openModal('LoadingIndicatorModal', { color: palette.pastel_green, size: 'large' });
+    modalApi.openModal('LoadingIndicatorModal', { size: 'large' });
   }
   try {
     return await operation().catch((failure) => offerRetry(operation, failure, options));

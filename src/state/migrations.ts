@@ -5,13 +5,13 @@ import {
   type UserPreferences,
 } from '@tavrel/models';
 import { DailyGoals } from '@tavrel/utils';
-import { INITIAL_RANDOM_SCREEN_STATE } from '#/features/review/start/sequentialScreen';
 import type { AudioCacheEntry } from './audioCache';
 import { COVER_INITIAL_STATE } from './cover';
 import type { DailyGoalsLanguageState, DailyGoalTask } from './dailyGoals';
 import { INITIAL_MAIN_STATE } from './main';
 import type { Migration } from './persistence';
 import { INITIAL_PREFERENCES_STATE } from './preferencesState';
+import { INITIAL_RANDOM_SCREEN_STATE } from './sequentialScreen';
 
 // What older versions of the app have stored, as far as a step reads it.
 type StoredSession = Record<string, unknown> & {

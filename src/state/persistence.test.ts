@@ -1,8 +1,8 @@
 import { DailyGoalType, Level, UserPreferencesDefaults } from '@tavrel/models';
-import { clearTokens, setTokens } from '#/services/credentials';
+import { persistedCopies } from '#/app/persistedCopies';
 import { resetApp } from './commonActions';
+import { clearTokens, setTokens } from './credentials';
 import { migrations } from './migrations';
-import { persistedCopies } from './persistedCopies';
 import { updateUserGuidance, updateUserLocalPreferences } from './preferences';
 import type { RootState } from './rootReducer';
 import { createPersistor } from './store';

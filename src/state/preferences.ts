@@ -1,5 +1,4 @@
 import {
-  getLearnLanguage,
   type LanguagePairCode,
   type Level,
   type PronunciationLevel,
@@ -7,7 +6,6 @@ import {
   UserLanguagePreferencesDefaults,
   type UserPreferences,
 } from '@tavrel/models';
-import { analytics } from '#/services/analytics';
 import { resetApp } from './commonActions';
 import { createDynamicReducer } from './createDynamicReducer';
 import { getUserLanguagePreferencesToUseAfterReset } from './preferenceRecords';
@@ -176,15 +174,8 @@ export const addLanguageProfile = preferencesReducer.createAction<
   });
 });
 
-export const updateUserLanguage = preferencesReducer.createActionWithTransform(
+export const updateUserLanguage = preferencesReducer.createAction<LanguagePairCode>(
   'UPDATE_USER_LANGUAGE',
-  (code: LanguagePairCode) => {
-    analytics.track('Language Updated', {
-      primaryLearningLanguage: getLearnLanguage(code),
-      updatedLanguage: 'switched',
-    });
-    return code;
-  },
   (state, { payload }) => withAppPreferences(state, { currentUserLanguageCode: payload }),
 );
 

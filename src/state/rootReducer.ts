@@ -1,29 +1,23 @@
 import type { UserAppData } from '@tavrel/models';
 import { combineReducers, type Reducer } from 'redux';
-import { type DeepLinkState, deepLinkReducer } from '#/app-shell/deepLinkSlice';
-import { type GuidedLearningState, guidedLearningReducer } from '#/features/home/guidedLearning';
-import {
-  type HomeUserSpecificNotificationsState,
-  homeUserSpecificNotificationsReducer,
-} from '#/features/home/homeUserSpecificNotifications';
-import { type AchievementsState, achievementsReducer } from '#/features/progress/achievements';
-import { type FlashTipsState, flashTipsReducer } from '#/features/reminders/flashTips';
-import {
-  type SequentialScreenState,
-  sequentialScreenReducer,
-} from '#/features/review/start/sequentialScreen';
-import { type QuickChatsState, quickChatsReducer } from '#/features/word-game/quickChats';
-import { authReducer } from '#/services/auth';
-import { type CredentialsState, credentialsReducer } from '#/services/credentials';
-import { type FirebaseState, firebaseReducer } from '#/services/firebaseState';
-import { type RealTimeConfig, realTimeConfigReducer } from '#/services/realTimeConfig';
+import { type AchievementsState, achievementsReducer } from './achievements';
 import { type AsyncState, asyncReducer } from './asyncState';
 import { type AudioCacheState, audioCacheReducer } from './audioCache';
+import { authReducer } from './auth';
 import { type CodePushState, codePushReducer } from './codePush';
 import { type CoverState, coverReducer } from './cover';
 import type { Action, Slice } from './createDynamicReducer';
+import { type CredentialsState, credentialsReducer } from './credentials';
 import { type DailyGoalsState, dailyGoalsReducer } from './dailyGoals';
+import { type DeepLinkState, deepLinkReducer } from './deepLink';
 import { type FileCacheState, fileCacheReducer } from './fileCache';
+import { type FirebaseState, firebaseReducer } from './firebaseState';
+import { type FlashTipsState, flashTipsReducer } from './flashTips';
+import { type GuidedLearningState, guidedLearningReducer } from './guidedLearning';
+import {
+  type HomeUserSpecificNotificationsState,
+  homeUserSpecificNotificationsReducer,
+} from './homeUserSpecificNotifications';
 import { type InAppNotificationState, inAppNotificationReducer } from './inAppNotification';
 import { type LanguageProgressState, languagesProgressReducer } from './languageProgress';
 import { type LearnState, learnReducer } from './learn';
@@ -32,9 +26,12 @@ import { type MainState, mainReducer } from './main';
 import { preferencesReducer } from './preferences';
 import type { PreferencesState } from './preferencesState';
 import { type ProgressReportsState, progressReportsReducer } from './progressReports';
+import { type QuickChatsState, quickChatsReducer } from './quickChats';
+import { type RealTimeConfig, realTimeConfigReducer } from './realTimeConfig';
 import { restorable } from './restorable';
 import { type ReviewOutboxState, reviewOutboxReducer } from './reviewOutbox';
 import { type ReviewSessionState, reviewSessionReducer } from './reviewSession';
+import { type SequentialScreenState, sequentialScreenReducer } from './sequentialScreen';
 import { userAppDataReducer } from './userAppData';
 import { type UserProgressState, userProgressReducer } from './userProgress';
 

@@ -1,9 +1,6 @@
-import { getIsHotOnboardingEnabled } from '#/services/remoteConfigFlags';
 import {
   selectCanUserAutomaticallyLogIn,
   selectIsLanguageFullyConfigured,
-  selectOnboardingTutorialCompleted,
-  selectOnboardingTutorialSkipped,
   selectUserGuidance,
   selectUserLanguagePairCode,
   selectUserLanguagePreferences,
@@ -32,11 +29,6 @@ export const selectShouldShowUserGuidance = (state: RootState) =>
   selectUserGuidance(state) && !selectDeepLinkPath(state);
 export const selectShouldHideLanguageReadingText = (state: RootState) =>
   Boolean(selectUserLanguagePreferences(state)?.hideReadingText);
-
-export const selectShouldShowInitialOnboardingTutorial = (state: RootState) =>
-  getIsHotOnboardingEnabled() &&
-  !selectOnboardingTutorialSkipped(state) &&
-  !selectOnboardingTutorialCompleted(state);
 
 const selectExistingBaseVocabSetsData = (state: RootState) => {
   const { baseVocabSetsData } = state.learn;

@@ -1,5 +1,5 @@
 import { StyleSheet, Text, TouchableOpacity } from 'react-native';
-import { t } from '#/app-shell/i18n';
+import { t } from '#/texts/i18n';
 import { config, scaleAmount } from './config';
 import { BackSVG } from './drawings/BackSVG';
 import { useBackButton } from './useBackButton';

@@ -1,7 +1,7 @@
 import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
 import { ImgLoader } from '#/images/ImgLoader';
-import { handleDynamicHeight } from '#/services/helpers';
 import { config, scaleAmount } from './config';
+import { handleDynamicHeight } from './dynamicSizes';
 import { palette } from './palette';
 import { Palette, TavrelButton } from './TavrelButton';
 

@@ -1,5 +1,5 @@
 import { type StyleProp, TouchableOpacity, type ViewStyle } from 'react-native';
-import { t } from '#/app-shell/i18n';
+import { t } from '#/texts/i18n';
 import { X } from './drawings/X';
 import { verticalScale } from './scaling';
 

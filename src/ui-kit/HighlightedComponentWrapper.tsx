@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
-import { modalApi, useModalApi } from '#/app-shell/modalApi';
+import { modalApi, useModalApi } from '#/navigation/modalApi';
 import { noop } from './noop';
 
 const MAX_TRIES = 5;

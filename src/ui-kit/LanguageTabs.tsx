@@ -1,7 +1,7 @@
 import { isLanguageCode, type LanguageCode, type LanguagePairCode } from '@tavrel/models';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { useSelector } from 'react-redux';
-import { selectGetAvailableLanguage } from '#/services/realTimeConfigSelectors';
+import { selectGetAvailableLanguage } from '#/state/realTimeConfigSelectors';
 import type { RootState } from '#/state/rootReducer';
 import { TopTabs } from './TopTabs';
 

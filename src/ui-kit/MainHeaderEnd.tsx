@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, TouchableOpacity } from 'react-native';
-import { t } from '#/app-shell/i18n';
+import { t } from '#/texts/i18n';
 import { CrossmarkSVG } from './drawings/CrossmarkSVG';
 import { Menu, type MenuOption } from './Menu';
 import { palette } from './palette';

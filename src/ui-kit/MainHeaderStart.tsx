@@ -1,6 +1,6 @@
 import type { LanguagePairCode } from '@tavrel/models';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
-import { t } from '#/app-shell/i18n';
+import { t } from '#/texts/i18n';
 import { config } from './config';
 import { MinimalBackSVG } from './drawings/MinimalBackSVG';
 import { Flag } from './Flag';

@@ -1,9 +1,9 @@
 import { Fragment, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
-import { t } from '#/app-shell/i18n';
 import { enableTapGestureHandler } from '#/state/cover';
 import type { Dispatch } from '#/state/createDynamicReducer';
+import { t } from '#/texts/i18n';
 import { Divider } from './Divider';
 import { MenuButton } from './MenuButton';
 import { PopupMenu } from './PopupMenu';

@@ -1,5 +1,5 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
-import { t } from '#/app-shell/i18n';
+import { t } from '#/texts/i18n';
 import { CrossmarkSVG } from './drawings/CrossmarkSVG';
 import { palette } from './palette';
 

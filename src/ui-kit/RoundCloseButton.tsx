@@ -1,5 +1,5 @@
 import { type StyleProp, StyleSheet, TouchableOpacity, type ViewStyle } from 'react-native';
-import { t } from '#/app-shell/i18n';
+import { t } from '#/texts/i18n';
 import { XMarkSvg } from './drawings/XMarkSvg';
 import { palette } from './palette';
 

@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
-import { useCloseOwnModal } from '#/app-shell/modalApi';
+import { useCloseOwnModal } from '#/navigation/modalApi';
 import { config } from './config';
 import { useBackButton } from './useBackButton';
 

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { t } from '#/app-shell/i18n';
 import { canOpenUrl, openUrl } from '#/platform/appLifecycle';
 import { bug } from '#/services/debugTrace';
+import { t } from '#/texts/i18n';
 import { appStore } from './appStore';
 import { CardSVGText } from './CardSVGText';
 import { UpdateSVG } from './drawings/UpdateSVG';

@@ -1,4 +1,4 @@
-import { buildSettings } from '#/platform/buildSettings';
+import { isDevMode } from '#/platform/buildSettings';
 import { device } from '#/platform/device';
 import { configColors } from './configColors';
 import { configFonts } from './configFonts';
@@ -15,7 +15,7 @@ export const config = {
   device_height,
   device_width,
   isAndroid: device.platform === 'android',
-  isDevMode: buildSettings.BUILD === 'DEV' || buildSettings.BUILD === 'TEST',
+  isDevMode,
   isIos: device.platform === 'ios',
   is_device_tall: device_height / device_width > 17 / 9,
   os_version: device.systemVersion,

@@ -1,4 +1,4 @@
-import { t } from '#/app-shell/i18n';
+import { t } from '#/texts/i18n';
 
 /** The texts `key.1`, `key.2` ... up to the first number without a translation. */
 export const getContiguousI18NStrings = (key: string): string[] => {

@@ -1,7 +1,7 @@
 import { readFileSync } from 'node:fs';
 import path from 'node:path';
 import { getLearnLanguage, type LanguagePairCode, type Tag } from '@tavrel/models';
-import { exampleValidDeepLinks } from '../../../src/app-shell/deepLinks/sampleDeepLinks';
+import { exampleValidDeepLinks } from '../../../src/app/deepLinks/sampleDeepLinks';
 import { type MarkedWord, readMarkedSentence, toPlainText, toSpokenText } from './markedSentence';
 import { contentFolder, type Row, readTable } from './readTable';
 import { stableId } from './stableId';

@@ -2,7 +2,7 @@ import type { LanguagePairCode } from '@tavrel/models';
 import {
   exampleInvalidDeepLinks,
   exampleValidDeepLinks,
-} from '../../../src/app-shell/deepLinks/sampleDeepLinks';
+} from '../../../src/app/deepLinks/sampleDeepLinks';
 import { getContent } from './languageContent';
 
 const leadsToSentence = (link: string) => {

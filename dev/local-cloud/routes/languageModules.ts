@@ -1,5 +1,5 @@
 import { isLanguagePairCode, PATH } from '@tavrel/models';
-import { availableLanguages } from '../../../src/app-shell/deepLinks/sampleDeepLinks';
+import { availableLanguages } from '../../../src/app/deepLinks/sampleDeepLinks';
 import { HttpError } from '../http';
 import type { ServiceRoute } from '../serviceApi';
 

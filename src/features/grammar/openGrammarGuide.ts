@@ -1,5 +1,5 @@
 import type { LanguagePairCode } from '@tavrel/models';
-import { navigationApi } from '#/app-shell/navigationApi';
+import { navigationApi } from '#/navigation/navigationApi';
 
 /** The guide leaves it to its opener where a chosen topic leads. */
 export const openGrammarGuide = (langPairCode: LanguagePairCode): void =>

@@ -3,7 +3,7 @@ import { useMachine } from '@xstate/react';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { canUsePronunciationFeedbackFeature } from '#/state/featureSelectors';
+import { canUsePronunciationFeedbackFeature } from '#/services/featureSelectors';
 import {
   selectHadGoodStreakWhenLaunchingLessons,
   selectHasCompletedLessons,

@@ -1,7 +1,4 @@
 import type { ProductMarketFitSurvey } from '@tavrel/models';
-import { t } from '#/app-shell/i18n';
-import { modalApi } from '#/app-shell/modalApi';
-import type { ModalName } from '#/app-shell/modalNames';
 import {
   getNewestProgressReportFromList,
   selectProgressReports,
@@ -14,6 +11,8 @@ import {
   trackUserAcceptedWeeklyStudyReportSurveyModal,
   trackUserDeclinedWeeklyStudyReportSurveyModal,
 } from '#/features/progress/weeklyStudyReports';
+import { modalApi } from '#/navigation/modalApi';
+import type { ModalName } from '#/navigation/modalNames';
 import {
   trackHasDismissedTheOfferToHelp,
   trackHasOfferedToHelp,
@@ -23,6 +22,7 @@ import { isServerError } from '#/services/isServerError';
 import { log } from '#/services/log';
 import { publishProductMarketFitSurveyResponse } from '#/services/olderServiceClient';
 import { selectExistingUserId } from '#/state/accountSelectors';
+import { selectGetGuidedLearningTasks } from '#/state/guidedLearning';
 import {
   answeredProductMarketFitSurvey,
   shownEnglishLanguageIntendedForCoachingModal,
@@ -32,10 +32,10 @@ import {
 import { selectExistingUserLanguageCode } from '#/state/preferencesSelectors';
 import { store } from '#/state/store';
 import { selectUserAppData, updateUserAppDataUpstream } from '#/state/userAppData';
+import { t } from '#/texts/i18n';
 import { SnackbarAPI } from '#/ui-kit/SnackbarAPI';
 import { getJoinGameQuestCurrentMonthValue } from './gameQuestMonth';
 import { getCurrentChapterAndWeek } from './getCurrentChapterAndWeek';
-import { selectGetGuidedLearningTasks } from './guidedLearning';
 import { handleNavigationToWordGame } from './homeNavigation';
 import { getSend, type HomeScreenContext, type HomeScreenEvent } from './homeScreenEvents';
 

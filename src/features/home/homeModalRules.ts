@@ -1,7 +1,5 @@
 import { isEnglishLanguage, isSupportedBotWordGameLanguage } from '@tavrel/utils';
 import { DateTime } from 'luxon';
-import { modalApi } from '#/app-shell/modalApi';
-import { navigationApi } from '#/app-shell/navigationApi';
 import {
   getNewestProgressReportFromList,
   selectProgressReports,
@@ -9,6 +7,8 @@ import {
 import { isAnyUnseenRecentWeekyReportAvailable } from '#/features/progress/weeklyStudyReports';
 import { getShouldPromptForAndroidAlarmReminderPermissions } from '#/features/reminders/getShouldPromptForAndroidAlarmReminderPermissions';
 import { shouldPromptForNotificationReminderPerms } from '#/features/reminders/pushPermissions';
+import { modalApi } from '#/navigation/modalApi';
+import { navigationApi } from '#/navigation/navigationApi';
 import { device } from '#/platform/device';
 import {
   getAreProgressCardsEnabled,
@@ -16,6 +16,7 @@ import {
   getIsWeeklyStudyReportEnabled,
   getShouldAskUsersForHelp,
 } from '#/services/remoteConfigFlags';
+import { waitForUserAppData } from '#/services/userAppDataSync';
 import {
   selectHasBeenAskedToOfferHelp,
   selectHasShownEnglishLanguageIntendedForCoachingModal,
@@ -24,7 +25,6 @@ import {
 } from '#/state/preferencesSelectors';
 import { store } from '#/state/store';
 import { selectUserAppData } from '#/state/userAppData';
-import { waitForUserAppData } from '#/state/userAppDataSync';
 import { selectUserProgressForCurrentLanguage } from '#/state/userProgressSelectors';
 import { withTimeLimit } from '#/state/withTimeLimit';
 import { noop } from '#/ui-kit/noop';

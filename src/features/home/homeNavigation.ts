@@ -1,5 +1,5 @@
-import { navigationApi } from '#/app-shell/navigationApi';
 import { updateHasAccessedOrDismissedPronunciationFeedbackFeature } from '#/features/pronunciation/updateHasAccessedOrDismissedPronunciationFeedbackFeature';
+import { navigationApi } from '#/navigation/navigationApi';
 import { trackNavigatedToTab } from '#/services/homeTrackers';
 import {
   selectHasCompletedMinimalPairOnboarding,

@@ -1,5 +1,5 @@
-import { updateFirebaseHomeNotifications } from '#/services/firebaseState';
-import type { PublishedNotification } from '#/services/homeNotifications';
+import type { PublishedNotification } from '#/state/firebaseState';
+import { updateFirebaseHomeNotifications } from '#/state/firebaseState';
 import { addLanguageProfile, updateLastHomeNotificationDate } from '#/state/preferences';
 import { startAppStore } from '#/state/testStore';
 import { compareVersions } from './compareVersions';

@@ -1,7 +1,7 @@
 import type { LanguagePairCode } from '@tavrel/models';
 import { DateTime } from 'luxon';
 import { device } from '#/platform/device';
-import type { PublishedNotification } from '#/services/homeNotifications';
+import type { PublishedNotification } from '#/state/firebaseState';
 import {
   selectUserLanguagePairCode,
   selectUserLanguagePreferences,

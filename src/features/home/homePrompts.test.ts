@@ -1,7 +1,7 @@
 import { Settings } from 'luxon';
 import { createActor } from 'xstate';
-import { modalApi } from '#/app-shell/modalApi';
-import { navigationApi } from '#/app-shell/navigationApi';
+import { modalApi } from '#/navigation/modalApi';
+import { navigationApi } from '#/navigation/navigationApi';
 import { analytics } from '#/services/analytics';
 import { publishProductMarketFitSurveyResponse } from '#/services/olderServiceClient';
 import { addLanguageProfile, updateUserLocalPreferences } from '#/state/preferences';
@@ -27,8 +27,8 @@ jest.mock('#/services/olderServiceClient', () => ({
 }));
 
 let mockUserAppDataArrival = Promise.resolve();
-jest.mock('#/state/userAppDataSync', () => ({
-  ...jest.requireActual('#/state/userAppDataSync'),
+jest.mock('#/services/userAppDataSync', () => ({
+  ...jest.requireActual('#/services/userAppDataSync'),
   waitForUserAppData: () => mockUserAppDataArrival,
 }));
 jest.mock('#/features/reminders/getShouldPromptForAndroidAlarmReminderPermissions', () => ({

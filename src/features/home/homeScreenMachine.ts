@@ -1,5 +1,5 @@
 import { assign, setup } from 'xstate';
-import { navigationApi } from '#/app-shell/navigationApi';
+import { navigationApi } from '#/navigation/navigationApi';
 import { log } from '#/services/log';
 import {
   acceptToOfferHelp,

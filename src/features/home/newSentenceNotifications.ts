@@ -1,4 +1,3 @@
-import { t } from '#/app-shell/i18n';
 import { trackNewSentencesInterest } from '#/services/homeTrackers';
 import { updateUserPreferences } from '#/state/preferences';
 import {
@@ -7,6 +6,7 @@ import {
   selectUserLanguagePairCode,
 } from '#/state/preferencesSelectors';
 import { store } from '#/state/store';
+import { t } from '#/texts/i18n';
 import { SnackbarAPI } from '#/ui-kit/SnackbarAPI';
 
 type Decision = 'yes' | 'no' | 'other';

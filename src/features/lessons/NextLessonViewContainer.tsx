@@ -1,9 +1,9 @@
 import type { LessonMetadataWithUserCompleted } from '@tavrel/models';
 import { StyleSheet, Text, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { t } from '#/app-shell/i18n';
-import { navigationApi } from '#/app-shell/navigationApi';
+import { navigationApi } from '#/navigation/navigationApi';
 import { selectUserLanguagePreferences, selectUserLevel } from '#/state/preferencesSelectors';
+import { t } from '#/texts/i18n';
 import { config } from '#/ui-kit/config';
 import { Dots } from '#/ui-kit/Dots';
 import { palette } from '#/ui-kit/palette';

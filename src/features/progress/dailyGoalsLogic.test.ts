@@ -1,5 +1,5 @@
-import { AppVisibilityApi } from '#/app-shell/AppVisibilityApi';
-import { modalApi } from '#/app-shell/modalApi';
+import { modalApi } from '#/navigation/modalApi';
+import { AppVisibilityApi } from '#/services/AppVisibilityApi';
 import { analytics } from '#/services/analytics';
 import { fetchDailyGoals as requestDailyGoals } from '#/services/olderServiceClient';
 import { onboardingTutorialCompleted, resetApp } from '#/state/commonActions';

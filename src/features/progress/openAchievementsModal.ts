@@ -1,4 +1,4 @@
-import { modalApi } from '#/app-shell/modalApi';
+import { modalApi } from '#/navigation/modalApi';
 import { selectUserLanguagePairCode } from '#/state/preferencesSelectors';
 import { store } from '#/state/store';
 

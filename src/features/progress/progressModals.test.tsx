@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Settings } from 'luxon';
 import type { ReactElement } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
-import type { ModalHandle } from '#/app-shell/modalApi';
+import type { ModalHandle } from '#/navigation/modalApi';
 import { getShouldShowStreakCalendar } from '#/services/remoteConfigFlags';
 import type { ReviewSessionRecord } from '#/state/reviewSession';
 import { StreakAndTrialBonusModal } from './streak/StreakAndTrialBonusModal';

@@ -1,9 +1,9 @@
 import { DailyGoalType, type LanguagePairCode } from '@tavrel/models';
 import { Settings } from 'luxon';
-import { modalApi, modalStackState } from '#/app-shell/modalApi';
-import { setUserID } from '#/services/credentials';
+import { modalApi, modalStackState } from '#/navigation/modalApi';
 import { fetchDailyGoals, fetchUserProgress } from '#/services/olderServiceClient';
 import { resetApp } from '#/state/commonActions';
+import { setUserID } from '#/state/credentials';
 import {
   updateLanguagePreferences,
   updateUserLocalPreferences,

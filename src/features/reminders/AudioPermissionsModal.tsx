@@ -1,8 +1,8 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { t } from '#/app-shell/i18n';
-import type { ModalProps } from '#/app-shell/modalApi';
+import type { ModalProps } from '#/navigation/modalApi';
 import { openAppSettings } from '#/platform/appLifecycle';
 import { bug } from '#/services/debugTrace';
+import { t } from '#/texts/i18n';
 import { config } from '#/ui-kit/config';
 import { getMediumFontForSize } from '#/ui-kit/fontStyles';
 import { getColorWithAlpha } from '#/ui-kit/getColorWithAlpha';

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { t } from '#/app-shell/i18n';
-import type { ModalProps } from '#/app-shell/modalApi';
+import type { ModalProps } from '#/navigation/modalApi';
+import { t } from '#/texts/i18n';
 import { config } from '#/ui-kit/config';
 import { WordGameIconSvg } from '#/ui-kit/drawings/WordGameIconSvg';
 import { WordGameLeaderboardIconSVG } from '#/ui-kit/drawings/WordGameLeaderboardIconSVG';

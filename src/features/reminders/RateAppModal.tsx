@@ -1,12 +1,12 @@
 import { DateTime } from 'luxon';
 import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { t } from '#/app-shell/i18n';
-import type { ModalProps } from '#/app-shell/modalApi';
+import type { ModalProps } from '#/navigation/modalApi';
 import { canOpenUrl, openUrl } from '#/platform/appLifecycle';
 import { bug } from '#/services/debugTrace';
 import { store } from '#/state/store';
 import { updateUserAppDataUpstream } from '#/state/userAppData';
+import { t } from '#/texts/i18n';
 import { appStore } from '#/ui-kit/appStore';
 import { config } from '#/ui-kit/config';
 import { TheMethodIconSVG } from '#/ui-kit/drawings/TheMethodIconSVG';

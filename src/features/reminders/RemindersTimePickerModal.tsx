@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import type { ModalProps } from '#/app-shell/modalApi';
+import type { ModalProps } from '#/navigation/modalApi';
 import { verticalScale } from '#/ui-kit/scaling';
 import { TavrelModalWrapper } from '#/ui-kit/TavrelModalWrapper';
 import { RemindersTimePickerDialogWithCoolGuy } from './RemindersTimePickerDialogWithCoolGuy';

@@ -1,11 +1,11 @@
 import { isLanguagePairCode, type LanguagePairCode } from '@tavrel/models';
-import { t } from '#/app-shell/i18n';
 import {
   createNotificationChannel,
   type NotificationEvent,
   onNotification,
 } from '#/platform/localNotifications';
 import { log } from '#/services/log';
+import { t } from '#/texts/i18n';
 
 /** The one channel of all study reminders. */
 export const TQ_REMINDER_CHANNEL_ID = 'tq-reminder';

@@ -2,7 +2,7 @@ import { device } from '#/platform/device';
 import { checkNotificationPermission } from '#/platform/localNotifications';
 import { getMessagingToken, requestMessagingPermission } from '#/platform/messaging';
 import { requestPermissions } from '#/platform/permissions';
-import { setUserID } from '#/services/credentials';
+import { setUserID } from '#/state/credentials';
 import { settle, startAppStore } from '#/state/testStore';
 import {
   promptForPushNotificationsPermissions,

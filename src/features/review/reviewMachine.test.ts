@@ -1,9 +1,9 @@
 import { createActor } from 'xstate';
-import { modalApi } from '#/app-shell/modalApi';
-import { navigationApi } from '#/app-shell/navigationApi';
+import { modalApi } from '#/navigation/modalApi';
+import { navigationApi } from '#/navigation/navigationApi';
 import { analytics } from '#/services/analytics';
-import { clearTokens, setUserID } from '#/services/credentials';
 import { reportReviewSessionCompletion } from '#/services/olderServiceClient';
+import { clearTokens, setUserID } from '#/state/credentials';
 import { type SessionFlashcard, updateReviewSessionState } from '#/state/reviewSession';
 import { SnackbarAPI } from '#/ui-kit/SnackbarAPI';
 import { deliverReviewMessages, finishReviewSession } from './answerRequests';
@@ -14,7 +14,7 @@ jest.mock('#/services/analytics');
 jest.mock('#/services/log');
 jest.mock('#/services/serviceClient');
 jest.mock('#/services/olderServiceClient');
-jest.mock('#/app-shell/navigationApi', () => ({
+jest.mock('#/navigation/navigationApi', () => ({
   navigationApi: { navigate: jest.fn(), goBack: jest.fn() },
 }));
 jest.mock('./preloadReviewMedia', () => ({ preloadImagesAndUrlsForReviewSession: jest.fn() }));

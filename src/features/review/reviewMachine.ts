@@ -1,8 +1,7 @@
 import { assign, fromPromise, setup, stopChild } from 'xstate';
-import { t } from '#/app-shell/i18n';
-import { navigationApi } from '#/app-shell/navigationApi';
 import { trackCoachingFlashcardReviewed } from '#/features/flashcards/card/reviewTrackers';
 import { isAnyBootcampSentenceFlashcard } from '#/features/flashcards/content/recordGuards';
+import { navigationApi } from '#/navigation/navigationApi';
 import { selectUserLanguagePairCode } from '#/state/preferencesSelectors';
 import {
   leftReviewSessionEarly,
@@ -12,6 +11,7 @@ import {
   updateReviewSessionFlashcards,
 } from '#/state/reviewSession';
 import { store } from '#/state/store';
+import { t } from '#/texts/i18n';
 import { type CompletedReview, completeReview } from './completeReview';
 import { retrieveReviewSession } from './retrieveReviewSession';
 import { flashcardsToReviewQueue } from './reviewQueue';

@@ -14,7 +14,7 @@ jest.mock('#/services/analytics');
 jest.mock('#/services/log');
 jest.mock('#/services/serviceClient');
 jest.mock('#/services/olderServiceClient');
-jest.mock('#/app-shell/navigationApi', () => ({ navigationApi: {} }));
+jest.mock('#/navigation/navigationApi', () => ({ navigationApi: {} }));
 jest.mock('./preloadReviewMedia', () => ({ preloadImagesAndUrlsForReviewSession: jest.fn() }));
 
 const settle = () => new Promise((resolve) => setTimeout(resolve, 50));

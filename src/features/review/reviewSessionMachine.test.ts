@@ -1,7 +1,7 @@
 import type { AnyFlashcard, WordToAnyFlashcard } from '@tavrel/models';
 import { createActor, setup } from 'xstate';
-import { modalApi } from '#/app-shell/modalApi';
-import { navigationApi } from '#/app-shell/navigationApi';
+import { modalApi } from '#/navigation/modalApi';
+import { navigationApi } from '#/navigation/navigationApi';
 import { deleteFlashcard, deleteFlashcardBack, getSentence } from '#/services/olderServiceClient';
 import type { ReviewSessionRecord } from '#/state/reviewSession';
 import { retrieveReviewSession } from './retrieveReviewSession';
@@ -18,7 +18,7 @@ jest.mock('#/services/analytics');
 jest.mock('#/services/log');
 jest.mock('#/services/serviceClient');
 jest.mock('#/services/olderServiceClient');
-jest.mock('#/app-shell/navigationApi', () => ({
+jest.mock('#/navigation/navigationApi', () => ({
   navigationApi: { navigate: jest.fn(), goBack: jest.fn() },
 }));
 jest.mock('./preloadReviewMedia', () => ({ preloadImagesAndUrlsForReviewSession: jest.fn() }));

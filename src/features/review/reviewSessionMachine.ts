@@ -9,10 +9,10 @@ import {
   sendParent,
   setup,
 } from 'xstate';
-import { modalApi } from '#/app-shell/modalApi';
-import { navigationApi } from '#/app-shell/navigationApi';
 import { trackImageUpdatedDuringReview } from '#/features/flashcards/card/reviewTrackers';
 import type { CardOrBack } from '#/features/flashcards/content/cardRecords';
+import { modalApi } from '#/navigation/modalApi';
+import { navigationApi } from '#/navigation/navigationApi';
 import { log } from '#/services/log';
 import type { SessionFlashcard } from '#/state/reviewSession';
 import { deleteFlashcardFromServerAndStore } from './cardMenu/deleteFlashcardFromServerAndStore';

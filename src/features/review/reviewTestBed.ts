@@ -1,6 +1,6 @@
 import type { AnyFlashcard, AnySentence, LanguageModule } from '@tavrel/models';
 import { waitFor } from 'xstate';
-import { navigationApi } from '#/app-shell/navigationApi';
+import { navigationApi } from '#/navigation/navigationApi';
 import {
   createCompleteReviewSessionStats,
   getLanguage,

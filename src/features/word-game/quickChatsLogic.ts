@@ -4,7 +4,7 @@ import {
   resetLanguagePreferences,
   updateUserLanguage,
 } from '#/state/preferences';
-import { deleteQuickChatsData } from './quickChats';
+import { deleteQuickChatsData } from '#/state/quickChats';
 
 export const quickChatsLogic: readonly Logic[] = [
   createLogic<unknown>({

@@ -1,4 +1,4 @@
-import { t } from '#/app-shell/i18n';
+import { t } from '#/texts/i18n';
 import { PlayActiveSVG } from '#/ui-kit/drawings/PlayActiveSVG';
 import { PlayInactiveSVG } from '#/ui-kit/drawings/PlayInactiveSVG';
 import { verticalScale } from '#/ui-kit/scaling';

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { t } from '#/app-shell/i18n';
+import { t } from '#/texts/i18n';
 import { AttentionLevel, Palette, TavrelButton } from '#/ui-kit/TavrelButton';
 
 /** The button is small, and pressed at every card. */

@@ -3,7 +3,7 @@ import { act, render, screen } from '@testing-library/react-native';
 import { Animated, PanResponder, type PanResponderCallbacks, StyleSheet } from 'react-native';
 import { State, TapGestureHandler } from 'react-native-gesture-handler';
 import { Provider } from 'react-redux';
-import { modalApi } from '#/app-shell/modalApi';
+import { modalApi } from '#/navigation/modalApi';
 import { updateUserLocalPreferences } from '#/state/preferences';
 import { startAppStore } from '#/state/testStore';
 import type { ReviewCardEvent } from './FlashcardRendererProps';

@@ -1,4 +1,4 @@
-import type { TextKey } from '#/app-shell/textKeys';
+import type { TextKey } from '#/texts/textKeys';
 
 /** What a card's menu can offer, in the order in which it does. */
 export const cardMenuOptions = {

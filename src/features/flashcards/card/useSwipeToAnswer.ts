@@ -1,7 +1,7 @@
 import type { ReviewAnswerResult } from '@tavrel/models';
 import { useRef, useState } from 'react';
 import { type Animated, PanResponder, type PanResponderGestureState } from 'react-native';
-import { modalApi } from '#/app-shell/modalApi';
+import { modalApi } from '#/navigation/modalApi';
 import { MAX_TAP_DISTANCE } from './DoubleSidedFlashcard';
 import type { ReviewCardEvent } from './FlashcardRendererProps';
 import {

@@ -10,7 +10,7 @@ import type {
   WordEntry,
 } from '@tavrel/models';
 import isEqual from 'fast-deep-equal';
-import { GLOBAL_CONSTANTS } from '#/app-shell/constants';
+import { GLOBAL_CONSTANTS } from '#/platform/constants';
 import type { CardOrBack } from './cardRecords';
 import { getSentence, getWordFromFlashcard, type Sentences } from './cardWords';
 import { isBootcampWordToSentenceFlashcard, isWordToAnyFlashcard } from './recordGuards';

@@ -1,4 +1,4 @@
-import { t } from '#/app-shell/i18n';
+import { t } from '#/texts/i18n';
 
 /** One kind of error that a learner can report. */
 export type ReportErrorOption = {

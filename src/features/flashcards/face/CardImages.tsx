@@ -1,6 +1,6 @@
 import { memo, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { GLOBAL_CONSTANTS } from '#/app-shell/constants';
+import { GLOBAL_CONSTANTS } from '#/platform/constants';
 import { config } from '#/ui-kit/config';
 import type { CardPicture } from '../content/cardImages';
 import { FlashcardImageWithLoadFailure } from '../images/FlashcardImageWithLoadFailure';

@@ -1,8 +1,8 @@
 import { isSupportedGrammarGuideLanguage } from '@tavrel/models';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSelector } from 'react-redux';
-import { t } from '#/app-shell/i18n';
 import { selectUserLanguagePairCode } from '#/state/preferencesSelectors';
+import { t } from '#/texts/i18n';
 import { Menu } from '#/ui-kit/Menu';
 import { scale } from '#/ui-kit/scaling';
 import { type CardMenuOptionKey, cardMenuOptions } from '../card/cardMenuOptions';

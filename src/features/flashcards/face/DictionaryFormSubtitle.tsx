@@ -1,8 +1,8 @@
 import type { LanguageCode } from '@tavrel/models';
 import { StyleSheet, Text, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { t } from '#/app-shell/i18n';
 import { selectShouldHideLanguageReadingText } from '#/state/sharedSelectors';
+import { t } from '#/texts/i18n';
 import { WordText } from '../texts/WordText';
 import { flashcardSubtitleStyles } from './flashcardSubtitleStyles';
 

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
-import { t } from '#/app-shell/i18n';
-import type { TextKey } from '#/app-shell/textKeys';
 import { getShouldShowFlashcardStickers } from '#/services/remoteConfigFlags';
+import { t } from '#/texts/i18n';
+import type { TextKey } from '#/texts/textKeys';
 import { colorNames } from '#/ui-kit/colorNames';
 import { getColorWithAlpha } from '#/ui-kit/getColorWithAlpha';
 import { palette } from '#/ui-kit/palette';

@@ -1,8 +1,8 @@
 import { isSupportedPronunciationFeedbackLanguage } from '@tavrel/utils';
 import { useEffect, useRef } from 'react';
 import { useSelector } from 'react-redux';
-import { navigationApi } from '#/app-shell/navigationApi';
 import { updateHasShownReviewPronunciationTip } from '#/features/pronunciation/updateHasShownReviewPronunciationTip';
+import { navigationApi } from '#/navigation/navigationApi';
 import { selectUserLanguagePairCode } from '#/state/preferencesSelectors';
 import { selectUserAppData } from '#/state/userAppData';
 import { MicrophoneSVG } from '#/ui-kit/drawings/MicrophoneSVG';

@@ -1,7 +1,7 @@
 import type { AnySentence, Image, LanguageCode, LanguagePairCode } from '@tavrel/models';
 import { getKnownLanguage, getLearnLanguage } from '@tavrel/utils';
 import { useEffect, useState } from 'react';
-import { GLOBAL_CONSTANTS } from '#/app-shell/constants';
+import { GLOBAL_CONSTANTS } from '#/platform/constants';
 import {
   getDefaultSearchTextAndLanguage,
   type LanguageType,

@@ -1,10 +1,10 @@
 import type { Image, LanguagePairCode } from '@tavrel/models';
 import { getKnownLanguage } from '@tavrel/utils';
 import { useEffect, useRef, useState } from 'react';
-import { t } from '#/app-shell/i18n';
 import { dismissKeyboard } from '#/platform/keyboard';
 import { analytics } from '#/services/analytics';
 import { bug } from '#/services/debugTrace';
+import { t } from '#/texts/i18n';
 import { useSnackbar } from '#/ui-kit/Snackbar';
 import { searchImages, unique } from './imageSearchService';
 import {

@@ -1,7 +1,7 @@
 import { useMachine } from '@xstate/react';
 import { useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { t } from '#/app-shell/i18n';
+import { t } from '#/texts/i18n';
 import { EditButtonSvg } from '#/ui-kit/drawings/EditButtonSvg';
 import { ImageNotFoundPlaceholderSvg } from '#/ui-kit/drawings/ImageNotFoundPlaceholderSvg';
 import { TouchableOpacity } from '#/ui-kit/TouchableOpacity';

@@ -1,10 +1,10 @@
 import { useSelector } from '@xstate/react';
 import { useEffect, useRef } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { t } from '#/app-shell/i18n';
-import type { ModalProps } from '#/app-shell/modalApi';
 import type { ReviewSessionActorRef } from '#/features/review/reviewSessionMachine';
 import { ErrorImage } from '#/images/ErrorImage';
+import type { ModalProps } from '#/navigation/modalApi';
+import { t } from '#/texts/i18n';
 import { config } from '#/ui-kit/config';
 import { Divider } from '#/ui-kit/Divider';
 import { globalStyles } from '#/ui-kit/globalStyles';

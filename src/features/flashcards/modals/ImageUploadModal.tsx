@@ -1,9 +1,9 @@
 import type { Image, PersonalizedImageSource } from '@tavrel/models';
 import { useEffect, useState } from 'react';
-import { t } from '#/app-shell/i18n';
-import type { ModalProps } from '#/app-shell/modalApi';
+import type { ModalProps } from '#/navigation/modalApi';
 import { displayUri } from '#/platform/files';
 import { bug } from '#/services/debugTrace';
+import { t } from '#/texts/i18n';
 import { useBackButton } from '#/ui-kit/useBackButton';
 import { checkImageExistenceAndProcessUpload } from '../images/checkImageExistenceAndProcessUpload';
 import {

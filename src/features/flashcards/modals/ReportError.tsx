@@ -7,8 +7,8 @@ import {
   TouchableOpacity,
   View,
 } from 'react-native';
-import { t } from '#/app-shell/i18n';
-import type { ModalProps } from '#/app-shell/modalApi';
+import type { ModalProps } from '#/navigation/modalApi';
+import { t } from '#/texts/i18n';
 import { config } from '#/ui-kit/config';
 import { Dots } from '#/ui-kit/Dots';
 import { SmallCircleCheckSVG } from '#/ui-kit/drawings/SmallCircleCheckSVG';

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { t } from '#/app-shell/i18n';
 import { ImgLoader } from '#/images/ImgLoader';
+import { t } from '#/texts/i18n';
 import { config } from '#/ui-kit/config';
 import { getColorWithAlpha } from '#/ui-kit/getColorWithAlpha';
 import { globalStyles } from '#/ui-kit/globalStyles';

@@ -1,6 +1,6 @@
 import type { AnySentence, SentenceWord } from '@tavrel/models';
 import { StyleSheet, Text, View } from 'react-native';
-import { t } from '#/app-shell/i18n';
+import { t } from '#/texts/i18n';
 import { colorNames } from '#/ui-kit/colorNames';
 import { config, scaleAmount } from '#/ui-kit/config';
 import { palette } from '#/ui-kit/palette';

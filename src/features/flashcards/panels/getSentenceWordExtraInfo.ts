@@ -1,5 +1,5 @@
 import type { AnySentence, SentenceWord } from '@tavrel/models';
-import { t } from '#/app-shell/i18n';
+import { t } from '#/texts/i18n';
 
 /** The gender of a sentence's special word; of any other word, what its tags say. */
 export const getSentenceWordExtraInfo = (

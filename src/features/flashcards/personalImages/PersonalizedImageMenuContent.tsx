@@ -2,7 +2,7 @@ import type { PersonalizedImageSource } from '@tavrel/models';
 import type { ComponentType } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import type { SvgProps } from 'react-native-svg';
-import { t } from '#/app-shell/i18n';
+import { t } from '#/texts/i18n';
 import { config } from '#/ui-kit/config';
 import { PersonalCameraSVG } from '#/ui-kit/drawings/PersonalCameraSVG';
 import { PersonalDrawingSVG } from '#/ui-kit/drawings/PersonalDrawingSVG';

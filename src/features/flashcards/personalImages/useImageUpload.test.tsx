@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import { modalApi, modalStackState } from '#/app-shell/modalApi';
-import { navigationApi } from '#/app-shell/navigationApi';
+import { modalApi, modalStackState } from '#/navigation/modalApi';
+import { navigationApi } from '#/navigation/navigationApi';
 import { choosePhoto } from '#/platform/photos';
 import { updateUserLocalPreferences } from '#/state/preferences';
 import { startAppStore } from '#/state/testStore';

@@ -1,9 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import type { PersonalizedImageSource, WordEntry } from '@tavrel/models';
 import { useSelector } from 'react-redux';
-import { modalApi } from '#/app-shell/modalApi';
-import type { SwipeUpModalParams } from '#/app-shell/modals/SwipeUpModal';
-import { navigationApi } from '#/app-shell/navigationApi';
+import type { SwipeUpModalParams } from '#/modals/SwipeUpModal';
+import { modalApi } from '#/navigation/modalApi';
+import { navigationApi } from '#/navigation/navigationApi';
 import { selectUserLanguagePairCode } from '#/state/preferencesSelectors';
 import type { ImageUploadModalParams } from '../modals/ImageUploadModal';
 import { fetchImageFromCamera, fetchImageFromLibrary } from './fetchPersonalImage';

@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { t } from '#/app-shell/i18n';
+import { t } from '#/texts/i18n';
 import { CenteredContentRow } from '#/ui-kit/CenteredContentRow';
 import { config } from '#/ui-kit/config';
 import { dismissibleModalContentStyles } from '#/ui-kit/dismissibleModalContentStyles';

@@ -1,7 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { modalApi, modalStackState } from '#/app-shell/modalApi';
-import type { DismissibleModalParams } from '#/app-shell/modals/DismissibleModal';
+import type { DismissibleModalParams } from '#/modals/DismissibleModal';
+import { modalApi, modalStackState } from '#/navigation/modalApi';
 import { updateUserLocalPreferences } from '#/state/preferences';
 import { startAppStore } from '#/state/testStore';
 import { FlashcardPreview, type FlashcardPreviewProps } from './FlashcardPreview';

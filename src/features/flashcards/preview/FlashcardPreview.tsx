@@ -2,12 +2,12 @@ import type { AnySentence } from '@tavrel/models';
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { t } from '#/app-shell/i18n';
 import {
   selectAreWordOrderFlashcardsEnabled,
   selectHasDismissedWordOrderFlashcardsModal,
 } from '#/state/preferencesSelectors';
 import { store } from '#/state/store';
+import { t } from '#/texts/i18n';
 import { colorNames } from '#/ui-kit/colorNames';
 import { config } from '#/ui-kit/config';
 import { ElevatedContainer } from '#/ui-kit/ElevatedContainer';

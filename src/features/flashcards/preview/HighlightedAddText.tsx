@@ -1,5 +1,5 @@
 import { type StyleProp, StyleSheet, Text, type TextStyle } from 'react-native';
-import { t } from '#/app-shell/i18n';
+import { t } from '#/texts/i18n';
 
 const MARK = '|mark|';
 

@@ -1,4 +1,4 @@
-import type { TextKey } from '#/app-shell/textKeys';
+import type { TextKey } from '#/texts/textKeys';
 
 /** The cards that can be made from a word, by what they train. */
 const kindsWithSentence = {

@@ -1,11 +1,11 @@
-import { t } from '#/app-shell/i18n';
-import { modalApi } from '#/app-shell/modalApi';
-import type { DismissibleModalParams } from '#/app-shell/modals/DismissibleModal';
+import type { DismissibleModalParams } from '#/modals/DismissibleModal';
+import { modalApi } from '#/navigation/modalApi';
 import {
   dismissWordOrderFlashcardsModal,
   setEnabledWordOrderFlashcards,
 } from '#/state/preferences';
 import { store } from '#/state/store';
+import { t } from '#/texts/i18n';
 import { verticalScale } from '#/ui-kit/scaling';
 import { DeactivateWordOrderModalContent } from './DeactivateWordOrderModalContent';
 

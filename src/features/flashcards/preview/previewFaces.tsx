@@ -1,4 +1,4 @@
-import { t } from '#/app-shell/i18n';
+import { t } from '#/texts/i18n';
 import { getLearnTextFromWordOrSentenceWord } from '../texts/getLearnTextFromWordOrSentenceWord';
 import { FlashcardBody, FlashcardHeader, FlashcardSentence } from './previewBlocks';
 import type { PreviewWord, SentencePreviewProps } from './previewRecords';

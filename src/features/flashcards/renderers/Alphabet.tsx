@@ -1,7 +1,7 @@
 import type { AlphabetFlashcard } from '@tavrel/models';
 import { getLearnLanguage } from '@tavrel/utils';
 import { useMemo } from 'react';
-import { t } from '#/app-shell/i18n';
+import { t } from '#/texts/i18n';
 import type { FlashcardRendererProps } from '../card/FlashcardRendererProps';
 import { getBackImages } from '../content/cardImages';
 import { TextSection } from '../face/TextSection';

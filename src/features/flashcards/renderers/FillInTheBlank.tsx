@@ -1,5 +1,5 @@
 import type { BootcampFillInTheBlankFlashcard, FillInTheBlankFlashcard } from '@tavrel/models';
-import { t } from '#/app-shell/i18n';
+import { t } from '#/texts/i18n';
 import type { FlashcardRendererProps, WithSentence } from '../card/FlashcardRendererProps';
 import { CardQuestion } from '../face/CardHeader';
 import { getSentenceWithWordAndHintMasked } from '../texts/sentenceRuns';

@@ -3,7 +3,7 @@ import type {
   FillInTheBlankRootFlashcard,
 } from '@tavrel/models';
 import { StyleSheet, View } from 'react-native';
-import { t } from '#/app-shell/i18n';
+import { t } from '#/texts/i18n';
 import type { FlashcardRendererProps, WithSentence } from '../card/FlashcardRendererProps';
 import { getSentenceWord } from '../content/cardWords';
 import { CardQuestion } from '../face/CardHeader';

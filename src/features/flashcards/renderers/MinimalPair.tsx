@@ -1,6 +1,6 @@
 import type { MinimalPairFlashcard } from '@tavrel/models';
 import { StyleSheet, Text } from 'react-native';
-import { t } from '#/app-shell/i18n';
+import { t } from '#/texts/i18n';
 import { config } from '#/ui-kit/config';
 import { SpeakerIconSvg } from '#/ui-kit/drawings/SpeakerIconSvg';
 import { getMediumFontForSize } from '#/ui-kit/fontStyles';

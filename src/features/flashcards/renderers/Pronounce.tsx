@@ -1,6 +1,6 @@
 import type { PronounceFlashcard } from '@tavrel/models';
 import { getLearnLanguage } from '@tavrel/utils';
-import { t } from '#/app-shell/i18n';
+import { t } from '#/texts/i18n';
 import type { FlashcardRendererProps } from '../card/FlashcardRendererProps';
 import { BigCardWord } from '../face/BigCardWord';
 import { CardQuestion } from '../face/CardHeader';

@@ -1,6 +1,6 @@
 import type { SpellingFlashcard } from '@tavrel/models';
 import { getLearnLanguage } from '@tavrel/utils';
-import { t } from '#/app-shell/i18n';
+import { t } from '#/texts/i18n';
 import { config } from '#/ui-kit/config';
 import type { FlashcardRendererProps } from '../card/FlashcardRendererProps';
 import { CardHeader } from '../face/CardHeader';

@@ -1,6 +1,6 @@
 import type { StrokeOrderFlashcard } from '@tavrel/models';
 import { StyleSheet } from 'react-native';
-import { t } from '#/app-shell/i18n';
+import { t } from '#/texts/i18n';
 import { verticalScale } from '#/ui-kit/scaling';
 import type { FlashcardRendererProps } from '../card/FlashcardRendererProps';
 import { getStrokeOrderFlashcardBackImage } from '../content/cardImages';

@@ -1,5 +1,5 @@
 import type { ToneFlashcard } from '@tavrel/models';
-import { t } from '#/app-shell/i18n';
+import { t } from '#/texts/i18n';
 import type { FlashcardRendererProps } from '../card/FlashcardRendererProps';
 import { CardQuestion } from '../face/CardHeader';
 import { TextSection } from '../face/TextSection';

@@ -1,5 +1,5 @@
 import type { PronounceFlashcard, ToneFlashcard } from '@tavrel/models';
-import { t } from '#/app-shell/i18n';
+import { t } from '#/texts/i18n';
 import { config } from '#/ui-kit/config';
 import { verticalScale } from '#/ui-kit/scaling';
 import { CardHeader } from '../face/CardHeader';

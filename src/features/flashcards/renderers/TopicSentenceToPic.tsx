@@ -1,5 +1,5 @@
 import type { TopicSentenceToPicFlashcard } from '@tavrel/models';
-import { t } from '#/app-shell/i18n';
+import { t } from '#/texts/i18n';
 import type { FlashcardRendererProps } from '../card/FlashcardRendererProps';
 import { BigCardWord } from '../face/BigCardWord';
 import { CardHeader, CardQuestion } from '../face/CardHeader';

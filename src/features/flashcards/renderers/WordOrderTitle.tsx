@@ -5,7 +5,7 @@ import type {
 } from '@tavrel/models';
 import { Fragment } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { t } from '#/app-shell/i18n';
+import { t } from '#/texts/i18n';
 import { config } from '#/ui-kit/config';
 import { getHintSentenceWord } from '../content/cardWords';
 import { cardHeaderTextStyle } from '../face/CardHeader';

@@ -1,7 +1,7 @@
 import type { WordStressFlashcard } from '@tavrel/models';
 import { getLearnLanguage, isLearnLanguageRTL } from '@tavrel/utils';
 import { StyleSheet } from 'react-native';
-import { t } from '#/app-shell/i18n';
+import { t } from '#/texts/i18n';
 import { config } from '#/ui-kit/config';
 import { palette } from '#/ui-kit/palette';
 import { verticalScale } from '#/ui-kit/scaling';

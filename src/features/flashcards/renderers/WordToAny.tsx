@@ -5,7 +5,7 @@ import type {
 } from '@tavrel/models';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { t } from '#/app-shell/i18n';
+import { t } from '#/texts/i18n';
 import type { FlashcardRendererProps } from '../card/FlashcardRendererProps';
 import { getWordReading } from '../content/cardTexts';
 import type { Sentences } from '../content/cardWords';

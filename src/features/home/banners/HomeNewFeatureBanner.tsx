@@ -7,8 +7,8 @@ import {
   TouchableOpacity,
   type ViewStyle,
 } from 'react-native';
-import { t } from '#/app-shell/i18n';
 import { Gradient } from '#/platform/Gradient';
+import { t } from '#/texts/i18n';
 import { config } from '#/ui-kit/config';
 import { GrammarGuideIconSvg } from '#/ui-kit/drawings/GrammarGuideIconSvg';
 import { QuickChatsTileIconSvg } from '#/ui-kit/drawings/QuickChatsTileIconSvg';

@@ -7,16 +7,16 @@ import {
 import { languagePairNamesMap } from '@tavrel/utils';
 import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
-import { t } from '#/app-shell/i18n';
-import { navigationApi } from '#/app-shell/navigationApi';
 import { openGrammarGuide } from '#/features/grammar/openGrammarGuide';
 import { updateHasAccessedOrDismissedGrammarGuideFeature } from '#/features/grammar/updateHasAccessedOrDismissedGrammarGuideFeature';
 import { updateHasAccessedOrDismissedSentenceFeature } from '#/features/grammar/updateHasAccessedOrDismissedSentenceFeature';
 import { updateHasAccessedOrDismissedPronunciationFeedbackFeature } from '#/features/pronunciation/updateHasAccessedOrDismissedPronunciationFeedbackFeature';
 import { updateHasAccessedOrDismissedQuickChatsFeature } from '#/features/word-game/updateHasAccessedOrDismissedQuickChatsFeature';
+import { navigationApi } from '#/navigation/navigationApi';
 import { trackQuickChatsBannerHomeLoaded } from '#/services/homeTrackers';
 import { getTestQuickChatsFeatureWithHomeBanner } from '#/services/remoteConfigFlags';
 import { selectUserAppData } from '#/state/userAppData';
+import { t } from '#/texts/i18n';
 import { HomeNewFeatureBanner } from './HomeNewFeatureBanner';
 
 type OfPair = {

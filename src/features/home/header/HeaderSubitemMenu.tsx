@@ -2,15 +2,15 @@ import type { LanguagePairCode } from '@tavrel/models';
 import type { ReactNode } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { modalApi } from '#/app-shell/modalApi';
-import { navigationApi } from '#/app-shell/navigationApi';
 import { openAchievementsModal } from '#/features/progress/openAchievementsModal';
+import { modalApi } from '#/navigation/modalApi';
+import { navigationApi } from '#/navigation/navigationApi';
+import { canSeeBotWordGameIcon } from '#/services/featureSelectors';
 import {
   trackHomeNotificationBellTapped,
   trackUserOpensAchievementsScreenFromHome,
 } from '#/services/homeTrackers';
 import { getShouldShowAchievements } from '#/services/remoteConfigFlags';
-import { canSeeBotWordGameIcon } from '#/state/featureSelectors';
 import { selectUserLanguagePreferences } from '#/state/preferencesSelectors';
 import { AchievementsTrophySVG } from '#/ui-kit/drawings/AchievementsTrophySVG';
 import { NotesTakingSVG } from '#/ui-kit/drawings/NotesTakingSVG';

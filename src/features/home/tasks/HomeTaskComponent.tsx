@@ -1,6 +1,6 @@
 import { Text, TouchableOpacity, View } from 'react-native';
-import { t } from '#/app-shell/i18n';
 import type { DailyGoalTask } from '#/state/dailyGoals';
+import { t } from '#/texts/i18n';
 import { ClockIconSvg } from '#/ui-kit/drawings/ClockIconSvg';
 import { Icon } from '#/ui-kit/Icon';
 import { palette } from '#/ui-kit/palette';

@@ -1,12 +1,12 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { shallowEqual, useSelector } from 'react-redux';
-import { t } from '#/app-shell/i18n';
 import {
   selectCompletedTasks,
   selectCurrentTasks,
   selectIsDailyGoalsLoading,
   selectTodaysGuidedLearningTask,
 } from '#/state/dailyGoalsSelectors';
+import { t } from '#/texts/i18n';
 import { config } from '#/ui-kit/config';
 import { Dots } from '#/ui-kit/Dots';
 import { palette } from '#/ui-kit/palette';

@@ -1,14 +1,14 @@
 import { type GuidedLearningTask, isGuidedLearningVideoDefinition } from '@tavrel/models';
 import type { ReactNode } from 'react';
-import { t } from '#/app-shell/i18n';
-import { navigationApi } from '#/app-shell/navigationApi';
 import { trackTopicSentenceFlashcardsCreated } from '#/features/grammar/grammarTrackers';
 import { getTopicSentences, isSupportedTopicId } from '#/features/vocabulary/topics';
+import { navigationApi } from '#/navigation/navigationApi';
 import { log } from '#/services/log';
+import { updateCompletedGuidedLearningTaskVideo } from '#/state/guidedLearning';
 import { selectActiveLanguage, selectExistingUserLanguageCode } from '#/state/preferencesSelectors';
 import { store } from '#/state/store';
+import { t } from '#/texts/i18n';
 import { TaskIconSVG } from '#/ui-kit/drawings/TaskIconSVG';
-import { updateCompletedGuidedLearningTaskVideo } from '../guidedLearning';
 
 type TaskType = GuidedLearningTask['type'];
 

@@ -1,12 +1,11 @@
 import { DailyGoalType } from '@tavrel/models';
-import { t } from '#/app-shell/i18n';
-import { navigationApi } from '#/app-shell/navigationApi';
-
+import { navigationApi } from '#/navigation/navigationApi';
 import { type DailyGoalTask, updateLanguageDailyGoals } from '#/state/dailyGoals';
 import { selectCurrentRandomNumberForDailyGoals } from '#/state/dailyGoalsSelectors';
 import { completeAvatarTask, updateUserPreferences } from '#/state/preferences';
 import { selectActiveLanguage, selectUserLanguagePairCode } from '#/state/preferencesSelectors';
 import { store } from '#/state/store';
+import { t } from '#/texts/i18n';
 import { navigateToPronunciation, navigateToReview } from '../homeNavigation';
 
 export type HomeTaskSection = {

@@ -1,10 +1,10 @@
 import type { LanguageModule } from '@tavrel/models';
 import { ScrollView, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { useSelector } from 'react-redux';
-import { t } from '#/app-shell/i18n';
 import { selectCachedReviewSessionForCurrentLanguage } from '#/features/review/reviewSessionSelectors';
 import { selectActiveLanguage, selectIsBootcampParticipant } from '#/state/preferencesSelectors';
 import { selectUserAppData } from '#/state/userAppData';
+import { t } from '#/texts/i18n';
 import { config } from '#/ui-kit/config';
 import { palette } from '#/ui-kit/palette';
 import { AnimatedTile } from './AnimatedTile';

@@ -5,11 +5,11 @@ import {
 } from '@tavrel/models';
 import { isEnglishLanguage } from '@tavrel/utils';
 import type { ComponentType } from 'react';
-import { t } from '#/app-shell/i18n';
-import { navigationApi } from '#/app-shell/navigationApi';
 import { openGrammarGuide } from '#/features/grammar/openGrammarGuide';
 import { updateHasAccessedOrDismissedGrammarGuideFeature } from '#/features/grammar/updateHasAccessedOrDismissedGrammarGuideFeature';
 import { updateHasAccessedOrDismissedQuickChatsFeature } from '#/features/word-game/updateHasAccessedOrDismissedQuickChatsFeature';
+import { navigationApi } from '#/navigation/navigationApi';
+import { canSeeBotWordGameIcon } from '#/services/featureSelectors';
 import {
   trackGrammarTileTapped,
   trackQuickChatsTileTapped,
@@ -19,10 +19,10 @@ import {
   getAreCustomSentencesEnabled,
   getIsBootcampTileEnabled,
 } from '#/services/remoteConfigFlags';
-import { canSeeBotWordGameIcon } from '#/state/featureSelectors';
 import { selectShouldUserSeeBasicVocabSets } from '#/state/learnSelectors';
 import { selectIsBootcampParticipant } from '#/state/preferencesSelectors';
 import { store } from '#/state/store';
+import { t } from '#/texts/i18n';
 import { CustomSentenceSVG } from '#/ui-kit/drawings/CustomSentenceSVG';
 import { GrammarGuideIconSvg } from '#/ui-kit/drawings/GrammarGuideIconSvg';
 import { GrammarNavColorSVG } from '#/ui-kit/drawings/GrammarNavColorSVG';

@@ -1,6 +1,6 @@
 import type { LanguagePairCode } from '@tavrel/models';
 import { ScrollView, StyleSheet } from 'react-native';
-import { t } from '#/app-shell/i18n';
+import { t } from '#/texts/i18n';
 import { NotchAwareFullView } from '#/ui-kit/NotchAwareFullView';
 import { TavrelProgressBar } from '#/ui-kit/TavrelProgressBar';
 import { FluencyGoalsSelectableTextOption } from '../steps/FluencyGoalsSelectableTextOption';

@@ -1,6 +1,6 @@
 import type { LanguagePairCode } from '@tavrel/models';
 import { StyleSheet, View } from 'react-native';
-import { t } from '#/app-shell/i18n';
+import { t } from '#/texts/i18n';
 import { config } from '#/ui-kit/config';
 import { UserFluencyGoalsSVG } from '#/ui-kit/drawings/UserFluencyGoalsSVG';
 import { MediumAndBoldText } from '#/ui-kit/MediumAndBoldText';

@@ -1,6 +1,6 @@
 import type { LanguagePairCode } from '@tavrel/models';
 import { getLearnLanguage } from '@tavrel/utils';
-import { t } from '#/app-shell/i18n';
+import { t } from '#/texts/i18n';
 
 export const getTranslatedLearnLanguage = (langPairCode: LanguagePairCode): string =>
   t(`LANGUAGES.${getLearnLanguage(langPairCode)}`);

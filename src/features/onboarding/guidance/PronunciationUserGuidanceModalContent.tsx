@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { t } from '#/app-shell/i18n';
+import { t } from '#/texts/i18n';
 import { palette } from '#/ui-kit/palette';
 import { guidanceStyles } from './guidanceStyles';
 

@@ -1,8 +1,8 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { t } from '#/app-shell/i18n';
 import { store } from '#/state/store';
 import { selectUserAppData, updateUserAppDataUpstream } from '#/state/userAppData';
+import { t } from '#/texts/i18n';
 import { config } from '#/ui-kit/config';
 import { Markdown } from '#/ui-kit/Markdown';
 import { palette } from '#/ui-kit/palette';

@@ -1,5 +1,5 @@
 import type { UserAppData } from '@tavrel/models';
-import { modalApi, modalStackState } from '#/app-shell/modalApi';
+import { modalApi, modalStackState } from '#/navigation/modalApi';
 import { startAppStore } from '#/state/testStore';
 import { mergeUserAppData } from '#/state/userAppData';
 import * as guidance from './userGuidance';

@@ -1,6 +1,6 @@
 import type { UserAppData } from '@tavrel/models';
 import type { ReactElement } from 'react';
-import { modalApi } from '#/app-shell/modalApi';
+import { modalApi } from '#/navigation/modalApi';
 import { store } from '#/state/store';
 import { selectUserAppData, updateUserAppDataUpstream } from '#/state/userAppData';
 import { CustomSentenceSVG } from '#/ui-kit/drawings/CustomSentenceSVG';

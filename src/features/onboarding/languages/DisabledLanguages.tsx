@@ -1,10 +1,10 @@
 import type { LanguageModule, LanguagePairCode } from '@tavrel/models';
 import { getErrorMessage } from '@tavrel/utils';
 import { StyleSheet, Text, View } from 'react-native';
-import { GLOBAL_CONSTANTS } from '#/app-shell/constants';
-import { t } from '#/app-shell/i18n';
 import { openUrl } from '#/platform/appLifecycle';
+import { GLOBAL_CONSTANTS } from '#/platform/constants';
 import { log } from '#/services/log';
+import { t } from '#/texts/i18n';
 import { colorNames } from '#/ui-kit/colorNames';
 import { config } from '#/ui-kit/config';
 import { CloudErrorSVG } from '#/ui-kit/drawings/CloudErrorSVG';

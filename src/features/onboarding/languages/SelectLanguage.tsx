@@ -1,6 +1,6 @@
 import type { LanguageModule, LanguagePairCode } from '@tavrel/models';
 import { ScrollView, StyleSheet } from 'react-native';
-import { t } from '#/app-shell/i18n';
+import { t } from '#/texts/i18n';
 import { MainHeader } from '#/ui-kit/MainHeader';
 import { NotchAwareFullView } from '#/ui-kit/NotchAwareFullView';
 import { palette } from '#/ui-kit/palette';

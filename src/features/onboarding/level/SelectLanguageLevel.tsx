@@ -1,7 +1,7 @@
 import { type LanguageModule, Level, PronunciationLevel } from '@tavrel/models';
 import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, Text } from 'react-native';
-import { t } from '#/app-shell/i18n';
+import { t } from '#/texts/i18n';
 import { config } from '#/ui-kit/config';
 import { NotchAwareFullView } from '#/ui-kit/NotchAwareFullView';
 import { palette } from '#/ui-kit/palette';

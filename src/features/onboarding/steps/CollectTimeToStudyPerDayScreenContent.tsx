@@ -1,5 +1,5 @@
 import { ScrollView, StyleSheet } from 'react-native';
-import { t } from '#/app-shell/i18n';
+import { t } from '#/texts/i18n';
 import { NotchAwareFullView } from '#/ui-kit/NotchAwareFullView';
 import { palette } from '#/ui-kit/palette';
 import { TavrelProgressBar } from '#/ui-kit/TavrelProgressBar';

@@ -1,5 +1,5 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
-import { t } from '#/app-shell/i18n';
+import { t } from '#/texts/i18n';
 import { config } from '#/ui-kit/config';
 import { MinimalBackSVG } from '#/ui-kit/drawings/MinimalBackSVG';
 import { palette } from '#/ui-kit/palette';

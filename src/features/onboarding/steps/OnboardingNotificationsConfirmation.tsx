@@ -1,7 +1,6 @@
 import { getErrorMessage } from '@tavrel/utils';
 import { useEffect, useRef, useState } from 'react';
 import { Animated, StyleSheet, Text, View } from 'react-native';
-import { t } from '#/app-shell/i18n';
 import {
   promptForPushNotificationsPermissions,
   shouldPromptForNotificationReminderPerms,
@@ -10,6 +9,7 @@ import { HALF_HOUR_TIME_SLOTS as reminderTimeOptions } from '#/features/reminder
 import { TimeWheel } from '#/features/reminders/TimeWheel';
 import { getCentredSlot, getWheelValue } from '#/features/reminders/wheelGeometry';
 import { log } from '#/services/log';
+import { t } from '#/texts/i18n';
 import { config } from '#/ui-kit/config';
 import { Icon } from '#/ui-kit/Icon';
 import { LottieAnimation } from '#/ui-kit/LottieAnimation';

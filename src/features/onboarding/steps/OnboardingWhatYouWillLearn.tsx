@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { t } from '#/app-shell/i18n';
+import { t } from '#/texts/i18n';
 import { config } from '#/ui-kit/config';
 import { BrainIQFullSVG } from '#/ui-kit/drawings/BrainIQFullSVG';
 import { BrainWithBooksSVG } from '#/ui-kit/drawings/BrainWithBooksSVG';

@@ -1,7 +1,7 @@
 import { type ComponentType, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { t } from '#/app-shell/i18n';
 import { getShouldAllowSignup } from '#/services/remoteConfigFlags';
+import { t } from '#/texts/i18n';
 import { Carousel } from '#/ui-kit/Carousel';
 import { CarouselDots } from '#/ui-kit/CarouselDots';
 import { config } from '#/ui-kit/config';

@@ -2,12 +2,12 @@ import type { FluencyGoalCategory } from '@tavrel/models';
 import { useMachine } from '@xstate/react';
 import { type ComponentType, useEffect } from 'react';
 import { useSelector } from 'react-redux';
+import { selectUserLanguagePairCode } from '#/state/preferencesSelectors';
 import {
   selectDisabledLanguages,
   selectEnabledLanguages,
   selectIsUserLanguageDisabled,
-} from '#/services/realTimeConfigSelectors';
-import { selectUserLanguagePairCode } from '#/state/preferencesSelectors';
+} from '#/state/realTimeConfigSelectors';
 import { useBackButton } from '#/ui-kit/useBackButton';
 import type { AskFluencyGoalProps } from '../fluencyGoals/AskFluencyGoalGenericScreenContent';
 import { FluencyGoalsIntroScreenContent } from '../fluencyGoals/FluencyGoalsIntroScreenContent';

@@ -1,17 +1,17 @@
 import { type LanguagePairCode, Level, PronunciationLevel } from '@tavrel/models';
 import { createActor } from 'xstate';
-import { availableLanguages } from '#/app-shell/deepLinks/sampleDeepLinks';
-import { modalApi } from '#/app-shell/modalApi';
-import { navigationApi } from '#/app-shell/navigationApi';
+import { availableLanguages } from '#/app/deepLinks/sampleDeepLinks';
+import { modalApi } from '#/navigation/modalApi';
+import { navigationApi } from '#/navigation/navigationApi';
 import { analytics } from '#/services/analytics';
-import { documentDataToRealTimeConfig, updateRealTimeConfig } from '#/services/realTimeConfig';
+import { addLanguageLogic } from '#/services/preferences/languageLogics';
 import { invokeInServer } from '#/services/serviceClient';
-import { addLanguageLogic } from '#/state/languageLogics';
 import { addLanguageProfile, switchToLanguage } from '#/state/preferences';
 import {
   selectUserLanguagePairCode,
   selectUserLanguagePreferences,
 } from '#/state/preferencesSelectors';
+import { documentDataToRealTimeConfig, updateRealTimeConfig } from '#/state/realTimeConfig';
 import { settle, startAppStore } from '#/state/testStore';
 import type { LanguageSelectionEvent } from './languageSelectionContext';
 import { languageSelectionMachine } from './languageSelectionMachine';

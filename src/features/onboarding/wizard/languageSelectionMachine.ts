@@ -1,7 +1,7 @@
 import { type FluencyGoalCategory, Level, PronunciationLevel } from '@tavrel/models';
 import { assign, setup } from 'xstate';
-import { modalApi } from '#/app-shell/modalApi';
-import { navigationApi } from '#/app-shell/navigationApi';
+import { modalApi } from '#/navigation/modalApi';
+import { navigationApi } from '#/navigation/navigationApi';
 import { selectHasSetWeekdaysToStudy } from '#/state/preferencesSelectors';
 import { store } from '#/state/store';
 import {

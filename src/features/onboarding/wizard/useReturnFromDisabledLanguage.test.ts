@@ -1,5 +1,5 @@
 import { renderHook } from '@testing-library/react-native';
-import { navigationApi } from '#/app-shell/navigationApi';
+import { navigationApi } from '#/navigation/navigationApi';
 import { useReturnFromDisabledLanguage } from './useReturnFromDisabledLanguage';
 
 const goBack = jest.spyOn(navigationApi, 'goBack').mockImplementation(() => undefined);

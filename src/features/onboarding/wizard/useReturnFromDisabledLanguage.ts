@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { navigationApi } from '#/app-shell/navigationApi';
+import { navigationApi } from '#/navigation/navigationApi';
 
 const HOME_DELAY_MS = 100;
 const PATIENCE_MS = 10_000;

@@ -1,5 +1,5 @@
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
-import { t } from '#/app-shell/i18n';
+import { t } from '#/texts/i18n';
 import { colorNames } from '#/ui-kit/colorNames';
 import { config } from '#/ui-kit/config';
 import { globalStyles } from '#/ui-kit/globalStyles';

@@ -1,5 +1,5 @@
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
-import { t } from '#/app-shell/i18n';
+import { t } from '#/texts/i18n';
 import { config } from '#/ui-kit/config';
 import { StreakFlamePropsSVG } from '#/ui-kit/drawings/StreakFlamePropsSVG';
 import { globalStyles } from '#/ui-kit/globalStyles';

@@ -1,4 +1,4 @@
-import { AppVisibilityApi } from '#/app-shell/AppVisibilityApi';
+import { AppVisibilityApi } from '#/services/AppVisibilityApi';
 import { fetchDailyGoals as requestDailyGoals } from '#/services/olderServiceClient';
 import { invokeInServer } from '#/services/serviceClient';
 import { resetApp } from '#/state/commonActions';

@@ -1,5 +1,6 @@
-import { modalApi } from '#/app-shell/modalApi';
 import { updateStreakGoal } from '#/features/onboarding/wizard/wizardActions';
+import { modalApi } from '#/navigation/modalApi';
+import { getUserAppDataFieldFromLocalStore } from '#/services/userAppDataSync';
 import {
   flashcardsCreatedFromCustomTranslation,
   flashcardsCreatedFromSeeItLearnIt,
@@ -20,7 +21,6 @@ import { completeAvatarTask, updateLocalPushNotifications } from '#/state/prefer
 import { selectExistingUserLanguageCode } from '#/state/preferencesSelectors';
 import { reviewSessionCompleted } from '#/state/reviewSession';
 import { updateUserAppDataUpstream } from '#/state/userAppData';
-import { getUserAppDataFieldFromLocalStore } from '#/state/userAppDataSync';
 import { updateUserLanguageProgress, userProgressActions } from '#/state/userProgress';
 import { selectUserProgressForCurrentLanguageOrDefault } from '#/state/userProgressSelectors';
 import { checkDailyStreakExpiry } from '../streak/checkDailyStreakExpiry';

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { t } from '#/app-shell/i18n';
-import type { ModalProps } from '#/app-shell/modalApi';
+import type { ModalProps } from '#/navigation/modalApi';
+import { t } from '#/texts/i18n';
 import { config } from '#/ui-kit/config';
 import { Divider } from '#/ui-kit/Divider';
 import { palette } from '#/ui-kit/palette';

@@ -1,7 +1,7 @@
 import type { LanguagePairCode } from '@tavrel/models';
 import { StyleSheet, View } from 'react-native';
-import type { ModalProps } from '#/app-shell/modalApi';
 import { StreakGoalScreenContent } from '#/features/onboarding/steps/StreakGoalScreenContent';
+import type { ModalProps } from '#/navigation/modalApi';
 import { config } from '#/ui-kit/config';
 import { palette } from '#/ui-kit/palette';
 

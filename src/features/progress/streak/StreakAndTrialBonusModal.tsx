@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { t } from '#/app-shell/i18n';
-import type { ModalProps } from '#/app-shell/modalApi';
+import type { ModalProps } from '#/navigation/modalApi';
+import { t } from '#/texts/i18n';
 import { TavrelButton } from '#/ui-kit/TavrelButton';
 import { ModalPage } from '../ModalPage';
 import { getStreakTip } from './getStreakTip';

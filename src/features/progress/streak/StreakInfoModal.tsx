@@ -1,12 +1,12 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { t } from '#/app-shell/i18n';
-import { type ModalProps, modalApi } from '#/app-shell/modalApi';
+import { type ModalProps, modalApi } from '#/navigation/modalApi';
 import { selectActiveLanguage } from '#/state/preferencesSelectors';
 import {
   selectUserProgressForCurrentLanguage,
   selectUserStreakRankAndDates,
 } from '#/state/userProgressSelectors';
+import { t } from '#/texts/i18n';
 import { config } from '#/ui-kit/config';
 import { StreakFlameSvg } from '#/ui-kit/drawings/StreakFlameSvg';
 import { palette } from '#/ui-kit/palette';

@@ -1,4 +1,4 @@
-import { t } from '#/app-shell/i18n';
+import { t } from '#/texts/i18n';
 
 export const STREAK_TIP_COUNT = 4;
 

@@ -1,4 +1,4 @@
-import { modalApi } from '#/app-shell/modalApi';
+import { modalApi } from '#/navigation/modalApi';
 import { createTracker } from '#/services/createTracker';
 import { bug } from '#/services/debugTrace';
 import { watchForLogOut } from '#/services/logOutWatch';

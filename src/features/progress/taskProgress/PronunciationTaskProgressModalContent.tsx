@@ -2,7 +2,7 @@ import type { PronunciationLessonItem } from '@tavrel/models';
 import { isEarTraining, isPronunciation, isVideo } from '@tavrel/utils';
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import { t } from '#/app-shell/i18n';
+import { t } from '#/texts/i18n';
 import { config } from '#/ui-kit/config';
 import { BasicsOfSpellingIconSvg } from '#/ui-kit/drawings/BasicsOfSpellingIconSvg';
 import { EarTrainingIconSvg } from '#/ui-kit/drawings/EarTrainingIconSvg';

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import { t } from '#/app-shell/i18n';
+import { t } from '#/texts/i18n';
 import { config } from '#/ui-kit/config';
 import { AchievementEarnedCompletedFirstReviewSVG } from '#/ui-kit/drawings/achievementBadges';
 import { GreenTickedCheckboxIconSvg } from '#/ui-kit/drawings/GreenTickedCheckboxIconSvg';

@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { t } from '#/app-shell/i18n';
+import { t } from '#/texts/i18n';
 import { Divider } from '#/ui-kit/Divider';
 import { PushNotificationsSVG } from '#/ui-kit/drawings/PushNotificationsSVG';
 import { progressStyles } from './progressStyles';

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import { t } from '#/app-shell/i18n';
+import { t } from '#/texts/i18n';
 import { Divider } from '#/ui-kit/Divider';
 import { verticalScale } from '#/ui-kit/scaling';
 import { progressStyles } from './progressStyles';

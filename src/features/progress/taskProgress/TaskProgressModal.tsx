@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import type { ModalProps } from '#/app-shell/modalApi';
+import type { ModalProps } from '#/navigation/modalApi';
 import { TavrelButton } from '#/ui-kit/TavrelButton';
 import { useBackButton } from '#/ui-kit/useBackButton';
 import { ModalPage } from '../ModalPage';

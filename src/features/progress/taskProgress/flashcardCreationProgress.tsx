@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { t } from '#/app-shell/i18n';
-import { navigationApi } from '#/app-shell/navigationApi';
 import { selectReviewSessionStateForCurrentLanguage } from '#/features/review/reviewSessionSelectors';
+import { navigationApi } from '#/navigation/navigationApi';
 import type { DailyGoalsLanguageState, DailyGoalTask } from '#/state/dailyGoals';
 import { store } from '#/state/store';
+import { t } from '#/texts/i18n';
 import { SlideTwoSVG } from '#/ui-kit/drawings/SlideTwoSVG';
 import { noop } from '#/ui-kit/noop';
 import { verticalScale } from '#/ui-kit/scaling';

@@ -1,12 +1,12 @@
 import { DailyGoalType } from '@tavrel/models';
-import { t } from '#/app-shell/i18n';
-import { navigationApi } from '#/app-shell/navigationApi';
 import {
   getInCorrectlyAnsweredFlashcardsCountInReviewSession,
   getPercentageOfCorrectFlashcardsInReviewSession,
 } from '#/features/review/reviewStatistics';
+import { navigationApi } from '#/navigation/navigationApi';
 import type { DailyGoalsLanguageState, DailyGoalTask } from '#/state/dailyGoals';
 import type { ReviewSessionRecord } from '#/state/reviewSession';
+import { t } from '#/texts/i18n';
 import type { DailyTaskEvents } from '../goals/dailyTaskEvents';
 import { getTaskCompletedSubheading } from './getTaskCompletedSubheading';
 import { ReviewProgressModalContent } from './ReviewProgressModalContent';

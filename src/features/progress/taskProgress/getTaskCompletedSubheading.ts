@@ -1,4 +1,4 @@
-import { t } from '#/app-shell/i18n';
+import { t } from '#/texts/i18n';
 import type { DailyTaskEvents } from '../goals/dailyTaskEvents';
 
 /** Names the most important task that was completed. */

@@ -1,10 +1,9 @@
 import { DailyGoalType, type PronunciationLessonItem } from '@tavrel/models';
 import { isPronunciationVideoItemCompleted, isVideo } from '@tavrel/utils';
-import { t } from '#/app-shell/i18n';
-import { modalApi } from '#/app-shell/modalApi';
-import { navigationApi } from '#/app-shell/navigationApi';
 import { getPronunciationScreenSectionData } from '#/features/pronunciation/getPronunciationScreenSectionData';
 import { getPronunciationTaskProgressModalOptions } from '#/features/pronunciation/getPronunciationTaskProgressModalOptions';
+import { modalApi } from '#/navigation/modalApi';
+import { navigationApi } from '#/navigation/navigationApi';
 import { createTracker } from '#/services/createTracker';
 import type { Action, ActionCreator } from '#/state/createDynamicReducer';
 import {
@@ -18,6 +17,7 @@ import { updateLocalPushNotifications } from '#/state/preferences';
 import { reviewSessionCompleted } from '#/state/reviewSession';
 import { store } from '#/state/store';
 import type { UserLanguageProgress } from '#/state/userProgress';
+import { t } from '#/texts/i18n';
 import type { DailyTaskEvents } from '../goals/dailyTaskEvents';
 import type { TaskCompletion } from '../goals/streakEvents';
 import { getFlashcardsCreationTaskProgressSummary } from './flashcardCreationProgress';

@@ -1,8 +1,8 @@
 import { isBootcampSentence, isSentenceWord } from '@tavrel/models';
 import { StyleSheet, Text, View } from 'react-native';
-import { t } from '#/app-shell/i18n';
 import { getLearnTextFromWordCard } from '#/features/flashcards/texts/cardText';
 import { KnownSentenceText } from '#/features/flashcards/texts/KnownSentenceText';
+import { t } from '#/texts/i18n';
 import { getBoldFontForSize, getMediumFontForSize } from '#/ui-kit/fontStyles';
 import { palette } from '#/ui-kit/palette';
 import type { TranslationProps } from '../reviewSessionContext';

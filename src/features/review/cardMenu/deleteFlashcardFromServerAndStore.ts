@@ -1,5 +1,4 @@
 import { type AnyFlashcard, isAnyFlashcardBack } from '@tavrel/models';
-import { t } from '#/app-shell/i18n';
 import { getBacks } from '#/features/flashcards/content/cardImages';
 import type { CardOrBack } from '#/features/flashcards/content/cardRecords';
 import { getWordText } from '#/features/flashcards/content/cardTexts';
@@ -11,6 +10,7 @@ import { deleteFlashcard, deleteFlashcardBack } from '#/services/olderServiceCli
 import { selectUserLanguagePairCode } from '#/state/preferencesSelectors';
 import { flashcardDeleted, type SessionFlashcard } from '#/state/reviewSession';
 import { store } from '#/state/store';
+import { t } from '#/texts/i18n';
 import { acceptNotFoundError } from '../notFoundErrors';
 import { rejectFlashcard } from '../reviewQueue';
 import type { DeletionResult } from '../reviewSessionContext';

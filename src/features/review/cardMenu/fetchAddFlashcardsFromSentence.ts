@@ -1,9 +1,9 @@
 import type { AnySentence } from '@tavrel/models';
-import { t } from '#/app-shell/i18n';
 import { getSentenceId } from '#/features/flashcards/content/cardIds';
 import type { CardOrBack } from '#/features/flashcards/content/cardRecords';
 import { getSentence } from '#/services/olderServiceClient';
 import { withRetryModal } from '#/services/withRetryModal';
+import { t } from '#/texts/i18n';
 
 /** The card's sentence with what the learner already has of it. */
 export const fetchAddFlashcardsFromSentence = async (

@@ -4,12 +4,12 @@ import {
   isTopicSentenceToPicFlashcard,
   isWordToPicFlashcardBack,
 } from '@tavrel/models';
-import { t } from '#/app-shell/i18n';
-import { navigationApi } from '#/app-shell/navigationApi';
 import { getImages } from '#/features/flashcards/content/cardImages';
 import type { CardOrBack } from '#/features/flashcards/content/cardRecords';
 import { getSentence } from '#/features/flashcards/content/cardWords';
 import { isAnyPremadeFlashcard } from '#/features/flashcards/content/recordGuards';
+import { navigationApi } from '#/navigation/navigationApi';
+import { t } from '#/texts/i18n';
 import { getWordWithSentences } from '../reviewQueue';
 import type { CardMenuAction } from './CardMenuAction';
 

@@ -1,5 +1,5 @@
-import { navigationApi } from '#/app-shell/navigationApi';
 import { getSentence } from '#/features/flashcards/content/cardWords';
+import { navigationApi } from '#/navigation/navigationApi';
 import type { CardMenuAction } from './CardMenuAction';
 
 const findExplainedSentence = (

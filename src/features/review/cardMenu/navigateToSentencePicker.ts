@@ -1,5 +1,5 @@
 import type { AnySentence } from '@tavrel/models';
-import { navigationApi } from '#/app-shell/navigationApi';
+import { navigationApi } from '#/navigation/navigationApi';
 import type { CardMenuAction } from './CardMenuAction';
 
 export const navigateToSentencePicker = ({

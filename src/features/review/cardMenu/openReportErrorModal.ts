@@ -1,6 +1,6 @@
-import { modalApi } from '#/app-shell/modalApi';
 import { createErrorReportFromCard } from '#/features/flashcards/errorReports/createErrorReportFromCard';
 import { reportErrorOptions } from '#/features/flashcards/errorReports/reportErrorOptions';
+import { modalApi } from '#/navigation/modalApi';
 import type { CardMenuAction } from './CardMenuAction';
 
 export const openReportErrorModal = ({

@@ -1,6 +1,6 @@
 import { isBootcampSentence, isSentenceWord } from '@tavrel/models';
-import { modalApi } from '#/app-shell/modalApi';
-import type { SwipeUpModalParams } from '#/app-shell/modals/SwipeUpModal';
+import type { SwipeUpModalParams } from '#/modals/SwipeUpModal';
+import { modalApi } from '#/navigation/modalApi';
 import { analytics } from '#/services/analytics';
 import { selectUserId } from '#/state/accountSelectors';
 import { selectKnownWordsCount } from '#/state/languageProgress';

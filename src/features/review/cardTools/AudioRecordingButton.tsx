@@ -1,13 +1,13 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
-import { t } from '#/app-shell/i18n';
-import { modalApi } from '#/app-shell/modalApi';
 import Waveform from '#/features/flashcards/audio/Waveform';
 import {
   trackAudioRecordedOnFlashcard,
   trackAudioRecordingDeletedOnFlashcard,
   trackAudioRecordingPlayedOnFlashcardBack,
 } from '#/features/flashcards/card/reviewTrackers';
+import { modalApi } from '#/navigation/modalApi';
+import { t } from '#/texts/i18n';
 import { config } from '#/ui-kit/config';
 import { AudioSVG } from '#/ui-kit/drawings/AudioSVG';
 import { MicrophoneFilledSVG } from '#/ui-kit/drawings/MicrophoneFilledSVG';

@@ -1,5 +1,5 @@
 import { type StyleProp, StyleSheet, TouchableOpacity, type ViewStyle } from 'react-native';
-import { t } from '#/app-shell/i18n';
+import { t } from '#/texts/i18n';
 import { TrashSVG } from '#/ui-kit/drawings/TrashSVG';
 import { palette } from '#/ui-kit/palette';
 import { CARD_TOOL_HEIGHT } from './cardToolStyles';

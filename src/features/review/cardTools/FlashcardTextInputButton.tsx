@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, Text, TextInput, View } from 'react-native';
-import { t } from '#/app-shell/i18n';
 import { useKeyboardVisible } from '#/platform/keyboard';
+import { t } from '#/texts/i18n';
 import { config } from '#/ui-kit/config';
 import { palette } from '#/ui-kit/palette';
 import { MVS } from '#/ui-kit/scaling';

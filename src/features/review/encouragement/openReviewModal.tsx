@@ -1,10 +1,10 @@
-import { t } from '#/app-shell/i18n';
-import { modalApi } from '#/app-shell/modalApi';
-import type { DismissibleModalParams } from '#/app-shell/modals/DismissibleModal';
+import type { DismissibleModalParams } from '#/modals/DismissibleModal';
+import { modalApi } from '#/navigation/modalApi';
 import { dismissReviewIncorrectModal, dismissReviewRepetitionModal } from '#/state/preferences';
 import { selectUserLanguagePairCode } from '#/state/preferencesSelectors';
 import { markReviewIncorrectAsShown, markReviewRepetitionAsShown } from '#/state/reviewSession';
 import { store } from '#/state/store';
+import { t } from '#/texts/i18n';
 import type { ReviewModalType } from '../reviewSessionContext';
 import {
   ReviewAnswerIncorrectModalContent,

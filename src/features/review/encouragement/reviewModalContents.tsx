@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { t } from '#/app-shell/i18n';
+import { t } from '#/texts/i18n';
 import { dismissibleModalContentStyles } from '#/ui-kit/dismissibleModalContentStyles';
 import { UnderlinedText } from './UnderlinedText';
 

@@ -1,6 +1,6 @@
 import { Fragment } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import { t } from '#/app-shell/i18n';
+import { t } from '#/texts/i18n';
 import { config } from '#/ui-kit/config';
 import { ReviewAnswerButtonsSvg } from '#/ui-kit/drawings/ReviewAnswerButtonsSvg';
 import { ReviewTapAndFlipSvg } from '#/ui-kit/drawings/ReviewTapAndFlipSvg';

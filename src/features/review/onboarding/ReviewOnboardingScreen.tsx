@@ -2,7 +2,7 @@ import { useMachine } from '@xstate/react';
 import { type ReactNode, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { t } from '#/app-shell/i18n';
+import { t } from '#/texts/i18n';
 import { GirlWithReviewSvg } from '#/ui-kit/drawings/GirlWithReviewSvg';
 import { ReviewEitherWaySvg } from '#/ui-kit/drawings/ReviewEitherWaySvg';
 import { ReviewToCorrectSvg } from '#/ui-kit/drawings/ReviewToCorrectSvg';

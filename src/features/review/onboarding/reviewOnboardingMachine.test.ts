@@ -1,5 +1,5 @@
 import { createActor } from 'xstate';
-import { navigationApi } from '#/app-shell/navigationApi';
+import { navigationApi } from '#/navigation/navigationApi';
 import { analytics } from '#/services/analytics';
 import { userCompletedReviewOnboarding } from '#/state/preferences';
 import { startAppStore } from '#/state/testStore';

@@ -1,5 +1,5 @@
 import { setup } from 'xstate';
-import { navigationApi } from '#/app-shell/navigationApi';
+import { navigationApi } from '#/navigation/navigationApi';
 import { userCompletedReviewOnboarding } from '#/state/preferences';
 import { store } from '#/state/store';
 import { noop } from '#/ui-kit/noop';

@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
-import { t } from '#/app-shell/i18n';
 import { PauseImage } from '#/images/PauseImage';
+import { t } from '#/texts/i18n';
 import { config } from '#/ui-kit/config';
 import { palette } from '#/ui-kit/palette';
 import { verticalScale } from '#/ui-kit/scaling';

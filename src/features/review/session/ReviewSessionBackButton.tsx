@@ -1,5 +1,5 @@
 import { StyleSheet, Text, TouchableOpacity } from 'react-native';
-import { t } from '#/app-shell/i18n';
+import { t } from '#/texts/i18n';
 import { config } from '#/ui-kit/config';
 import { getColorWithAlpha } from '#/ui-kit/getColorWithAlpha';
 import { Icon } from '#/ui-kit/Icon';

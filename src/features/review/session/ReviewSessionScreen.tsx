@@ -4,7 +4,6 @@ import { useEffect, useState } from 'react';
 import { Animated, KeyboardAvoidingView, Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useSelector } from 'react-redux';
-import { t } from '#/app-shell/i18n';
 import type { CardMenuOptionKey } from '#/features/flashcards/card/cardMenuOptions';
 import { dismissKeyboard, useKeyboardVisible } from '#/platform/keyboard';
 import { triggerHapticFeedback } from '#/state/commonActions';
@@ -15,6 +14,7 @@ import {
 } from '#/state/preferencesSelectors';
 import type { ReviewAnswer } from '#/state/reviewSession';
 import { store } from '#/state/store';
+import { t } from '#/texts/i18n';
 import { MainHeader } from '#/ui-kit/MainHeader';
 import { palette } from '#/ui-kit/palette';
 import { MVS, verticalScale } from '#/ui-kit/scaling';

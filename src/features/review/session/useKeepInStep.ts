@@ -1,6 +1,6 @@
 import { useFocusEffect, useIsFocused } from '@react-navigation/native';
 import { useCallback, useEffect } from 'react';
-import { useModalApi } from '#/app-shell/modalApi';
+import { useModalApi } from '#/navigation/modalApi';
 import { useBackButton } from '#/ui-kit/useBackButton';
 import {
   getIsReviewSessionStateModal,

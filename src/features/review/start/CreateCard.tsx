@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { t } from '#/app-shell/i18n';
+import { t } from '#/texts/i18n';
 import { ReviewStaticSVG } from '#/ui-kit/drawings/ReviewStaticSVG';
 import { getBoldFontForSize, getMediumFontForSize } from '#/ui-kit/fontStyles';
 import { palette } from '#/ui-kit/palette';

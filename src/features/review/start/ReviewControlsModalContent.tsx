@@ -1,6 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { t } from '#/app-shell/i18n';
 import { device } from '#/platform/device';
 import { updateUserPreferences } from '#/state/preferences';
 import {
@@ -8,6 +7,7 @@ import {
   selectShouldEnableReviewSwipingControls,
 } from '#/state/preferencesSelectors';
 import { store } from '#/state/store';
+import { t } from '#/texts/i18n';
 import { getBoldFontForSize, getMediumFontForSize } from '#/ui-kit/fontStyles';
 import { palette } from '#/ui-kit/palette';
 import { Toggle } from '#/ui-kit/Toggle';

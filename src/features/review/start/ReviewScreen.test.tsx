@@ -3,13 +3,13 @@ import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import type { AnyActorRef } from 'xstate';
-import { modalApi } from '#/app-shell/modalApi';
-import { navigationApi } from '#/app-shell/navigationApi';
+import { modalApi } from '#/navigation/modalApi';
+import { navigationApi } from '#/navigation/navigationApi';
 import type { SessionFlashcard } from '#/state/reviewSession';
+import { selectNextReviewScreen } from '#/state/sequentialScreen';
 import { selectReviewSessionStateForCurrentLanguage } from '../reviewSessionSelectors';
 import { a, b, service, startReviewStore } from '../reviewTestBed';
 import { ReviewScreen } from './ReviewScreen';
-import { selectNextReviewScreen } from './sequentialScreen';
 
 jest.mock('#/services/analytics');
 jest.mock('#/services/serviceClient');

@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { t } from '#/app-shell/i18n';
-import { useModalApi } from '#/app-shell/modalApi';
-import { navigationApi } from '#/app-shell/navigationApi';
 import { cardStyles } from '#/features/flashcards/card/cardStyles';
+import { useModalApi } from '#/navigation/modalApi';
+import { navigationApi } from '#/navigation/navigationApi';
 import { selectUserLanguagePairCode } from '#/state/preferencesSelectors';
+import { t } from '#/texts/i18n';
 import { MainHeader } from '#/ui-kit/MainHeader';
 import { palette } from '#/ui-kit/palette';
 import { reviewSessionStyles } from '../reviewSessionStyles';

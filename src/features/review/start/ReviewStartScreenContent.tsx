@@ -1,9 +1,10 @@
 import { ScrollView, StyleSheet, Text, TouchableOpacity } from 'react-native';
 import { useSelector } from 'react-redux';
-import { t } from '#/app-shell/i18n';
-import { modalApi } from '#/app-shell/modalApi';
-import type { SwipeUpModalParams } from '#/app-shell/modals/SwipeUpModal';
-import { navigationApi } from '#/app-shell/navigationApi';
+import type { SwipeUpModalParams } from '#/modals/SwipeUpModal';
+import { modalApi } from '#/navigation/modalApi';
+import { navigationApi } from '#/navigation/navigationApi';
+import { selectNextReviewScreen } from '#/state/sequentialScreen';
+import { t } from '#/texts/i18n';
 import { ClearHeader } from '#/ui-kit/ClearHeader';
 import { config } from '#/ui-kit/config';
 import { ElevatedContainer } from '#/ui-kit/ElevatedContainer';
@@ -15,7 +16,6 @@ import { deviceQueries } from '#/ui-kit/responsive';
 import { TavrelButton } from '#/ui-kit/TavrelButton';
 import { ReviewControlsModalContent } from './ReviewControlsModalContent';
 import { reviewScreenImageAndTexts } from './reviewScreenImageAndTexts';
-import { selectNextReviewScreen } from './sequentialScreen';
 
 const openReviewControls = () => {
   const params: SwipeUpModalParams = {

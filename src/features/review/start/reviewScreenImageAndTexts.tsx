@@ -1,5 +1,5 @@
 import type { ReactElement } from 'react';
-import type { TextKey } from '#/app-shell/textKeys';
+import type { TextKey } from '#/texts/textKeys';
 import { ClockAndGuyAndLightbulbSvg } from '#/ui-kit/drawings/ClockAndGuyAndLightbulbSvg';
 import { NinetyNinePercentWowGuySvg } from '#/ui-kit/drawings/NinetyNinePercentWowGuySvg';
 import type { PictureDrawingProps } from '#/ui-kit/drawings/PictureDrawing';

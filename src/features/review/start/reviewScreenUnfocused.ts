@@ -1,6 +1,6 @@
+import { sequentialScreenReducer } from '#/state/sequentialScreen';
 import { store } from '#/state/store';
 import { reviewScreenImageAndTexts } from './reviewScreenImageAndTexts';
-import { sequentialScreenReducer } from './sequentialScreen';
 
 /** Brings up the next tip. */
 export const reviewScreenUnfocused = sequentialScreenReducer.createAction(

@@ -1,0 +1,111 @@
+import {
+  type LanguageModule,
+  type LanguagePairCode,
+  QuickChatsEnabledLanguages,
+} from '@tavrel/models';
+import { isEnglishLanguage } from '@tavrel/utils';
+import { getShouldShowTopics, getTopics } from '#/features/vocabulary/topics';
+import { navigationApi } from '#/navigation/navigationApi';
+import { createTracker } from '#/services/createTracker';
+import { getAreCustomSentencesEnabled } from '#/services/remoteConfigFlags';
+import { appLogIn, storeAuthCredentials } from '#/services/serverLogin';
+import { selectIsUserLoggedIn } from '#/state/authSelectors';
+import { selectActiveLanguage } from '#/state/preferencesSelectors';
+import { store } from '#/state/store';
+import { t } from '#/texts/i18n';
+import { config } from '#/ui-kit/config';
+import { SnackbarAPI } from '#/ui-kit/SnackbarAPI';
+import { getAuthCredentials } from './getAuthCredentials';
+import { type FeatureId, type IdentifiedDeepLink, isLogInDeepLink } from './identifyDeepLink';
+
+const DELAY_MS = 200;
+const COLD_START_DELAY_MS = 2000;
+const RETRY_MS = 300;
+const MAX_RETRIES = 15;
+
+const PAIRS_WITHOUT_TOPICS: readonly LanguagePairCode[] = ['en-US_en-US', 'en-US_he-IL'];
+
+/** The name and the password of a log-in link stay here. */
+export const trackDeepLinkRecognized = createTracker(
+  'dlink_recognized',
+  (link: IdentifiedDeepLink) => ({
+    id: link.id,
+    ...('src' in link && link.src && { src: link.src }),
+  }),
+);
+
+const handleDeepLinkDelayedNavigation = (navigate: () => void, retries = 0): void => {
+  if (navigationApi.getIsInitialized()) {
+    try {
+      navigate();
+    } catch (failure) {
+      console.log('Error in handleDeepLinkDelayedNavigation: ', failure);
+    }
+  } else if (retries < MAX_RETRIES) {
+    setTimeout(() => handleDeepLinkDelayedNavigation(navigate, retries + 1), RETRY_MS);
+  } else {
+    console.log('Navigation failed after maximum retry attempts');
+  }
+};
+
+const showNotAvailable = ({ learn_lang }: LanguageModule) =>
+  SnackbarAPI.showSnackbar(t('FEATURE_NOT_AVAILABLE', { language: learn_lang }));
+
+const openFeature: Record<FeatureId, (language: LanguageModule) => void | Promise<void>> = {
+  launch: () => undefined,
+  quickChats: (language) => {
+    const langPairCode = language.code;
+    if (!QuickChatsEnabledLanguages.includes(langPairCode)) return showNotAvailable(language);
+    handleDeepLinkDelayedNavigation(() => navigationApi.navigate('QuickChats', { langPairCode }));
+  },
+  everyDayTopics: async (language) => {
+    const langPairCode = language.code;
+    const topicIds = await getTopics({ langPairCode });
+    if (PAIRS_WITHOUT_TOPICS.includes(langPairCode) || !getShouldShowTopics({ topicIds })) {
+      return showNotAvailable(language);
+    }
+    handleDeepLinkDelayedNavigation(() =>
+      navigationApi.navigate('Topics', { langPairCode, topicIds }),
+    );
+  },
+  grammar: (language) => {
+    if (isEnglishLanguage(language.code)) return showNotAvailable(language);
+    handleDeepLinkDelayedNavigation(() => navigationApi.navigate('Grammar'));
+  },
+  addYourOwnContent: ({ code }) => {
+    if (!getAreCustomSentencesEnabled()) return;
+    handleDeepLinkDelayedNavigation(() =>
+      navigationApi.navigate('CustomSentenceScreen', { langPairCode: code }),
+    );
+  },
+};
+
+/** Opens the feature for a learner with a language; a link that comes too early is dropped. */
+export const handleKnownDeepLinkThatRequiresStateLoading = async (
+  link: IdentifiedDeepLink,
+): Promise<void> => {
+  const state = store.getState();
+  const language = selectActiveLanguage(state);
+  if (isLogInDeepLink(link) || !language || !selectIsUserLoggedIn(state)) return;
+  await openFeature[link.id](language);
+};
+
+const logIn = async (username: string, password: string) => {
+  const credentials = await getAuthCredentials({ username, password });
+  if (!credentials) return;
+  storeAuthCredentials(credentials);
+  await appLogIn();
+};
+
+export const handleKnownDeepLink = async (link: IdentifiedDeepLink): Promise<void> => {
+  trackDeepLinkRecognized(link);
+  if (isLogInDeepLink(link) && config.isDevMode) await logIn(link.username, link.password);
+  setTimeout(
+    () => {
+      handleKnownDeepLinkThatRequiresStateLoading(link).catch((failure) =>
+        console.log('The linked feature could not be opened:', failure),
+      );
+    },
+    navigationApi.getIsInitialized() ? DELAY_MS : COLD_START_DELAY_MS,
+  );
+};

@@ -1,0 +1,103 @@
+import { Easing } from 'react-native';
+import { AlertToCriticalModal } from '#/modals/AlertToCriticalModal';
+import { ConfirmationModal } from '#/modals/ConfirmationModal';
+import { CustomModal } from '#/modals/CustomModal';
+import { DismissibleInfoModal } from '#/modals/DismissibleInfoModal';
+import { DismissibleModal } from '#/modals/DismissibleModal';
+import { HighlightedComponent } from '#/modals/HighlightedComponent';
+import { LoadingIndicatorModal } from '#/modals/LoadingIndicatorModal';
+import { LoadingOverlay } from '#/modals/LoadingOverlay';
+import type { AnyComponent, ModalsStack } from '#/modals/ModalProvider';
+import {
+  animationlessModalConfig,
+  defaultModalOptions,
+  fullscreenModalConfig,
+  instantModalConfig,
+  type ModalOptions,
+} from '#/modals/modalOptions';
+import { Popup } from '#/modals/Popup';
+import { SwipeUpModal } from '#/modals/SwipeUpModal';
+import { TwoOptionForm } from '#/modals/TwoOptionForm';
+import { type ModalName, modalNames } from '#/navigation/modalNames';
+import { palette } from '#/ui-kit/palette';
+import { laterPart } from './laterPart';
+import { UnbuiltModal } from './unbuilt';
+
+/**
+ * The modals that everything opens come with the app: the alert about a lost connection can't be
+ * fetched when it is needed. One line for every other, whose module loads when it is first shown.
+ */
+const components: Partial<Record<ModalName, AnyComponent>> = {
+  AlertToCriticalModal,
+  AudioPermissionsModal: laterPart('AudioPermissionsModal'),
+  ConfirmationModal,
+  Custom: CustomModal,
+  DailyStreakBreakRepairTip: laterPart('DailyStreakBreakRepairTipModal'),
+  DeleteFlashcard: laterPart('DeleteFlashcard'),
+  DismissibleInfoModal,
+  DismissibleModal,
+  HighlightedComponent,
+  ImageUploadModal: laterPart('ImageUploadModal'),
+  InfoTextModal: laterPart('InfoTextModal'),
+  JoinMonthlyGameQuestModal: laterPart('JoinMonthlyGameQuestContentModal'),
+  LoadingIndicatorModal,
+  LoadingOverlay,
+  Popup,
+  RateAppModal: laterPart('RateAppModal'),
+  RemindersTimePickerModal: laterPart('RemindersTimePickerModal'),
+  ReportError: laterPart('ReportError'),
+  SetStreakGoalModal: laterPart('SetStreakGoalModal'),
+  StreakAndTrialBonusModal: laterPart('StreakAndTrialBonusModal'),
+  StreakInfoModal: laterPart('StreakInfoModal'),
+  SwipeUpModal,
+  TaskProgress: laterPart('TaskProgressModal'),
+  TwoOptionForm,
+};
+
+const { backdropColor, backdropOpacity } = defaultModalOptions;
+
+/** What differs from the defaults. */
+const options: Partial<Record<ModalName, Partial<ModalOptions>>> = {
+  AchievementInfoModal: animationlessModalConfig,
+  AchievementsEarnedCelebrationModal: animationlessModalConfig,
+  ConfirmationModal: animationlessModalConfig,
+  Custom: fullscreenModalConfig,
+  DismissibleInfoModal: { backdropColor: palette.shark, backdropOpacity: 0.7 },
+  HighlightedComponent: { ...animationlessModalConfig, backdropColor, backdropOpacity },
+  ImageUploadModal: {
+    exit: instantModalConfig.exit,
+    position: 'top',
+    alignment: 'stretch',
+    // It dims the app itself.
+    backdropOpacity: 0,
+  },
+  InfoTextModal: animationlessModalConfig,
+  LessonsCompleteInfoModal: { entry: { duration: 100, easing: Easing.linear } },
+  LoadingOverlay: instantModalConfig,
+  // It dims the app itself.
+  LoadingIndicatorModal: { backdropOpacity: 0 },
+  NotificationTimePicker: animationlessModalConfig,
+  OfferToHelpModal: animationlessModalConfig,
+  OfferToHelpModalNewUser: animationlessModalConfig,
+  Popup: fullscreenModalConfig,
+  ProgressReportModal: animationlessModalConfig,
+  RateAppModal: { position: 'bottom', alignment: 'end' },
+  RemindersTimePickerModal: animationlessModalConfig,
+  SwipeUpModal: animationlessModalConfig,
+  TaskProgress: {
+    entry: { duration: 500, easing: Easing.out(Easing.ease) },
+    exit: { duration: 500, easing: Easing.in(Easing.ease) },
+  },
+  WeeklyStudyReportPromptModal: animationlessModalConfig,
+};
+
+/** No option closes a modal from outside: each closes by its own controls and handlers. */
+export const modalsStack = Object.fromEntries(
+  modalNames.map((name) => [
+    name,
+    {
+      component: components[name] ?? UnbuiltModal,
+      options: { ...defaultModalOptions, ...options[name] },
+    },
+  ]),
+) as ModalsStack;

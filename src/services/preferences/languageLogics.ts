@@ -1,0 +1,113 @@
+import { Level, PronunciationLevel } from '@tavrel/models';
+import { UserLanguagePreferencesUtils } from '@tavrel/utils';
+import {
+  cancelScheduledLocalPushNotifications,
+  rescheduleLocalPushNotifications,
+} from '#/state/commonActions';
+import { expireDailyGoals } from '#/state/dailyGoals';
+import { loadAvailableFlashTipIds } from '#/state/flashTips';
+import { initializeLanguageProgress, initializeProgress } from '#/state/languageProgress';
+import { fetchLessonsData } from '#/state/lessons';
+import { createLogic } from '#/state/logic';
+import {
+  addLanguage,
+  addLanguageProfile,
+  resetLanguagePreferences,
+  selectLanguage,
+  switchToLanguage,
+  updateLanguagePreferences,
+  updateUserLanguage,
+  userPreferencesResetData,
+} from '#/state/preferences';
+import {
+  selectGetHasUserAddedLanguage,
+  selectUnsentLanguagePreferences,
+  selectUserLanguagePairCode,
+} from '#/state/preferencesSelectors';
+import { resetLanguageProgressReports } from '#/state/progressReports';
+import { deleteReviewSession } from '#/state/reviewSession';
+import {
+  fetchPronunciationFlashcardsProgress,
+  fetchStreakRankAndDates,
+  userProgressActions,
+} from '#/state/userProgress';
+import { invokeInServer } from '../serviceClient';
+
+/** The language chosen last wins, also over a switch whose preferences arrive later. */
+let newestChoice: symbol | undefined;
+const noteChoice = () => {
+  newestChoice = Symbol('language choice');
+  return newestChoice;
+};
+
+export const addLanguageLogic = createLogic({
+  type: addLanguage.type,
+  transform: ({ action: { payload } }) =>
+    addLanguageProfile({ ...payload, userLanguage: payload.code }),
+});
+
+export const selectLanguageLogic = createLogic({
+  type: selectLanguage.type,
+  latest: true,
+  process: ({ action: { payload: code }, getState }, dispatch) => {
+    noteChoice();
+    if (code === selectUserLanguagePairCode(getState())) return;
+    if (selectGetHasUserAddedLanguage(getState())(code)) {
+      dispatch(switchToLanguage(code));
+      return;
+    }
+    dispatch(
+      addLanguage({
+        code,
+        userLevel: Level.Unknown,
+        userLevelPronunciation: PronunciationLevel.Beginner,
+      }),
+    );
+  },
+});
+
+export const outdateSwitchLogic = createLogic<unknown>({
+  type: [addLanguageProfile.type, updateUserLanguage.type],
+  process: noteChoice,
+});
+
+export const switchToLanguageLogic = createLogic({
+  type: switchToLanguage.type,
+  process: async ({ action: { payload: langPairCode }, getState }, dispatch, isSilenced) => {
+    const choice = noteChoice();
+    const stored = await invokeInServer('getUserLanguagePreferences', { params: { langPairCode } });
+    if (choice !== newestChoice || isSilenced()) return;
+    dispatch(
+      updateLanguagePreferences({
+        code: langPairCode,
+        preferences: {
+          ...UserLanguagePreferencesUtils.stripInvalidUserLanguagePreferences(stored),
+          ...selectUnsentLanguagePreferences(getState())(langPairCode),
+        },
+      }),
+    );
+    dispatch(updateUserLanguage(langPairCode));
+    dispatch(rescheduleLocalPushNotifications());
+    dispatch(initializeProgress());
+    dispatch(fetchLessonsData());
+    dispatch(loadAvailableFlashTipIds());
+    dispatch(fetchPronunciationFlashcardsProgress({ langPairCode }));
+    dispatch(fetchStreakRankAndDates({ langPairCode }));
+  },
+});
+
+/** The server has forgotten the learner's progress in the current pair already. */
+export const resetLanguageDataLogic = createLogic({
+  type: userPreferencesResetData.type,
+  process: ({ getState }, dispatch) => {
+    const langPairCode = selectUserLanguagePairCode(getState());
+    if (!langPairCode) return;
+    dispatch(deleteReviewSession({ langPairCode }));
+    dispatch(cancelScheduledLocalPushNotifications());
+    dispatch(expireDailyGoals({ langPairCode }));
+    dispatch(userProgressActions.initialize({ langPairCode }));
+    dispatch(resetLanguageProgressReports({ langPairCode }));
+    dispatch(initializeLanguageProgress({ langPairCode }));
+    dispatch(resetLanguagePreferences({ langPairCode }));
+  },
+});

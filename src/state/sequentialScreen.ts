@@ -1,0 +1,17 @@
+import { createDynamicReducer } from './createDynamicReducer';
+import type { RootState } from './rootReducer';
+
+export type SequentialScreenState = {
+  /** Which of the tips the start screen of the review shows next. */
+  nextReviewScreen: number;
+};
+
+export const INITIAL_RANDOM_SCREEN_STATE: SequentialScreenState = { nextReviewScreen: 0 };
+
+/** The tips keep their turn when a learner logs out. */
+export const sequentialScreenReducer = createDynamicReducer<SequentialScreenState>(
+  'RANDOM_SCREEN',
+  INITIAL_RANDOM_SCREEN_STATE,
+);
+
+export const selectNextReviewScreen = (state: RootState) => state.sequentialScreen.nextReviewScreen;
