@@ -7,12 +7,12 @@ import { clearTokens, setUserID } from '#/state/credentials';
 import { updateAvailableLanguages } from '#/state/main';
 import { addLanguageProfile, updateLanguagePreferences } from '#/state/preferences';
 import { documentDataToRealTimeConfig, updateRealTimeConfig } from '#/state/realTimeConfig';
+import { availableLanguages } from '#/state/sampleLanguages';
 import { store } from '#/state/store';
 import { startAppStore } from '#/state/testStore';
 import { AppNavigator } from './AppNavigator';
-import { availableLanguages } from './deepLinks/sampleDeepLinks';
 
-jest.mock('./laterPart', () => ({ laterPart: () => () => null }));
+jest.mock('./laterPart', () => ({ laterScreen: () => () => null }));
 jest.mock('#/features/home/HomeScreen', () => ({ HomeScreen: () => null }));
 
 const code = 'en-US_es-MX';

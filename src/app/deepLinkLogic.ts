@@ -4,7 +4,6 @@ import { withoutLogInSecrets } from '#/platform/withoutLogInSecrets';
 import { getSentence } from '#/services/olderServiceClient';
 import { userLoggedIn } from '#/state/auth';
 import { selectIsUserLoggedIn } from '#/state/authSelectors';
-import type { Dispatch, GetState } from '#/state/createDynamicReducer';
 import {
   addDeepLinkErrors,
   deepLinkDetected,
@@ -17,6 +16,7 @@ import { createLogic } from '#/state/logic';
 import { selectLanguage, userClosedThankYouForJoiningScreen } from '#/state/preferences';
 import { selectUserLanguagePairCode } from '#/state/preferencesSelectors';
 import { selectDeepLinkErrors, selectDeepLinkPath } from '#/state/sharedSelectors';
+import type { Dispatch, GetState } from '#/state/storeTypes';
 import { handleKnownDeepLink } from './deepLinks/handleKnownDeepLink';
 import { identifyDeepLink } from './deepLinks/identifyDeepLink';
 import { parseSentenceLink } from './deepLinks/parseSentenceLink';

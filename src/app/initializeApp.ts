@@ -8,11 +8,11 @@ import { setAuthService } from '#/services/olderServiceClient';
 import { RealTimeConfigService } from '#/services/RealTimeConfigService';
 import { initServiceClient } from '#/services/serviceClient';
 import { updateLocalPackage } from '#/state/codePush';
-import type { Dispatch, GetState } from '#/state/createDynamicReducer';
 import { stopLoadingAndBlockingDailyGoals } from '#/state/dailyGoals';
 import { mainReducer } from '#/state/main';
 import { selectCanUserAutomaticallyLogIn } from '#/state/preferencesSelectors';
 import { updateRealTimeConfig } from '#/state/realTimeConfig';
+import type { Dispatch, GetState } from '#/state/storeTypes';
 import { withTimeLimit } from '#/state/withTimeLimit';
 import { config } from '#/ui-kit/config';
 

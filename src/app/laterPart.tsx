@@ -1,19 +1,25 @@
 import { useEffect, useState } from 'react';
 import type { AnyComponent } from '#/modals/ModalProvider';
+import type { ModalName } from '#/navigation/modalNames';
+import type { RouteName } from '#/navigation/routeNames';
 import { restartApp } from '#/platform/updates';
 import { bug } from '#/services/debugTrace';
 import { LoadFailed } from './LoadFailed';
+import { UnbuiltModal, UnbuiltScreen } from './unbuilt';
 
-type LaterParts = typeof import('./laterParts');
-type LaterPartName = keyof LaterParts;
+type Parts = {
+  modals: Partial<Record<ModalName, AnyComponent>>;
+  screens: Partial<Record<RouteName, AnyComponent>>;
+};
+type PartProps = { name: string; find: (parts: Parts) => AnyComponent; props: object };
 
-let parts: LaterParts | undefined;
+let parts: Parts | undefined;
 
 export const loadLaterParts = async (): Promise<void> => {
   parts ??= await import('./laterParts');
 };
 
-const LaterPart = ({ name, props }: { name: LaterPartName; props: object }) => {
+const LaterPart = ({ name, find, props }: PartProps) => {
   const [state, setState] = useState<'loading' | 'loaded' | 'failed'>('loading');
 
   useEffect(() => {
@@ -29,15 +35,22 @@ const LaterPart = ({ name, props }: { name: LaterPartName; props: object }) => {
     );
   }, [name, state]);
 
-  const Part: AnyComponent | undefined = parts?.[name];
-  if (Part) return <Part {...props} />;
+  if (parts) {
+    const Part = find(parts);
+    return <Part {...props} />;
+  }
   return state === 'failed' ? <LoadFailed onRetry={() => setState('loading')} /> : null;
 };
 
 /**
- * A component that comes behind the first screen. In the browser that takes a request, which may
- * fail: the learner can then ask again.
+ * A screen or modal that comes behind the first screen. In the browser that takes a request, which
+ * may fail: the learner can then ask again.
  */
-export const laterPart =
-  (name: LaterPartName): AnyComponent =>
-  (props) => <LaterPart name={name} props={props} />;
+export const laterScreen = (name: RouteName): AnyComponent => {
+  const find = ({ screens }: Parts) => screens[name] ?? UnbuiltScreen;
+  return (props) => <LaterPart name={name} find={find} props={props} />;
+};
+export const laterModal = (name: ModalName): AnyComponent => {
+  const find = ({ modals }: Parts) => modals[name] ?? UnbuiltModal;
+  return (props) => <LaterPart name={name} find={find} props={props} />;
+};

@@ -20,37 +20,23 @@ import { SwipeUpModal } from '#/modals/SwipeUpModal';
 import { TwoOptionForm } from '#/modals/TwoOptionForm';
 import { type ModalName, modalNames } from '#/navigation/modalNames';
 import { palette } from '#/ui-kit/palette';
-import { laterPart } from './laterPart';
-import { UnbuiltModal } from './unbuilt';
+import { laterModal } from './laterPart';
 
 /**
  * The modals that everything opens come with the app: the alert about a lost connection can't be
- * fetched when it is needed. One line for every other, whose module loads when it is first shown.
+ * fetched when it is needed. Every other has its line in `laterModals.ts`.
  */
 const components: Partial<Record<ModalName, AnyComponent>> = {
   AlertToCriticalModal,
-  AudioPermissionsModal: laterPart('AudioPermissionsModal'),
   ConfirmationModal,
   Custom: CustomModal,
-  DailyStreakBreakRepairTip: laterPart('DailyStreakBreakRepairTipModal'),
-  DeleteFlashcard: laterPart('DeleteFlashcard'),
   DismissibleInfoModal,
   DismissibleModal,
   HighlightedComponent,
-  ImageUploadModal: laterPart('ImageUploadModal'),
-  InfoTextModal: laterPart('InfoTextModal'),
-  JoinMonthlyGameQuestModal: laterPart('JoinMonthlyGameQuestContentModal'),
   LoadingIndicatorModal,
   LoadingOverlay,
   Popup,
-  RateAppModal: laterPart('RateAppModal'),
-  RemindersTimePickerModal: laterPart('RemindersTimePickerModal'),
-  ReportError: laterPart('ReportError'),
-  SetStreakGoalModal: laterPart('SetStreakGoalModal'),
-  StreakAndTrialBonusModal: laterPart('StreakAndTrialBonusModal'),
-  StreakInfoModal: laterPart('StreakInfoModal'),
   SwipeUpModal,
-  TaskProgress: laterPart('TaskProgressModal'),
   TwoOptionForm,
 };
 
@@ -96,7 +82,7 @@ export const modalsStack = Object.fromEntries(
   modalNames.map((name) => [
     name,
     {
-      component: components[name] ?? UnbuiltModal,
+      component: components[name] ?? laterModal(name),
       options: { ...defaultModalOptions, ...options[name] },
     },
   ]),

@@ -1,4 +1,3 @@
-import { fileCacheLogic } from '#/features/flashcards/fileCacheLogic';
 import { guidedLearningLogic } from '#/features/home/guidedLearningLogic';
 import { homeUserSpecificNotificationsLogic } from '#/features/home/homeUserSpecificNotificationsLogic';
 import { lessonsLogic } from '#/features/lessons/lessonsLogic';
@@ -49,5 +48,4 @@ export const rootLogics = (): readonly Logic[] => [
   ...quickChatsLogic,
   ...lessonsLogic,
   ...(config.isDevMode ? developerLogic : []),
-  ...fileCacheLogic,
 ];

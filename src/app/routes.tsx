@@ -11,8 +11,7 @@ import {
 import { InvertedLoadingScreen } from '#/ui-kit/InvertedLoadingScreen';
 import { MaintenanceScreen } from './covers/MaintenanceScreen';
 import { UserLanguageDisabledScreen } from './covers/UserLanguageDisabledScreen';
-import { laterPart } from './laterPart';
-import { UnbuiltScreen } from './unbuilt';
+import { laterScreen } from './laterPart';
 
 type RouteEntry = {
   name: RouteName;
@@ -87,25 +86,19 @@ const mainOptions: Partial<Record<MainRouteName, StackNavigationOptions>> = {
 };
 
 /**
- * One line a screen; its module loads when it is first shown. What covers a broken service has to
- * be there already.
+ * What stands first, or covers a broken service, has to be there already. All other screens have
+ * their line in `laterScreens.ts`.
  */
-const screens: Partial<Record<RouteName, AnyComponent>> = {
-  AdvancedImageSearch: laterPart('AdvancedImageSearchScreen'),
-  FlashcardPreview: laterPart('FlashcardPreviewScreen'),
+const firstScreens: Partial<Record<RouteName, AnyComponent>> = {
   GetStarted: GetStartedScreen,
   Home: HomeScreen,
   Loading: InvertedLoadingScreen,
   Maintenance: MaintenanceScreen,
-  Review: laterPart('ReviewScreen'),
-  ReviewOnboarding: laterPart('ReviewOnboardingScreen'),
-  ReviewSession: laterPart('ReviewSessionScreen'),
-  SelectLanguageWizard: laterPart('SelectLanguageWizardScreen'),
   UserLanguageDisabled: UserLanguageDisabledScreen,
 };
 
 const components = Object.fromEntries(
-  routeNames.map((name) => [name, screens[name] ?? UnbuiltScreen]),
+  routeNames.map((name) => [name, firstScreens[name] ?? laterScreen(name)]),
 ) as Record<RouteName, AnyComponent>;
 
 const route = (name: RouteName, options?: StackNavigationOptions): RouteEntry => ({

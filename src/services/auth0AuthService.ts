@@ -7,10 +7,10 @@ import { selectRefreshToken } from '#/state/authSelectors';
 import { clearTokens } from '#/state/credentials';
 import { store } from '#/state/store';
 import { analytics } from './analytics';
-import type { AuthService } from './authServiceTypes';
+import type { AuthService, UserInfo } from './authServiceTypes';
 import { watchForLogOut } from './logOutWatch';
 import { resendEmailVerification } from './olderServiceClient';
-import { appLogIn, appLogOut, storeAuthCredentials, type UserInfo } from './serverLogin';
+import { appLogIn, appLogOut, storeAuthCredentials } from './serverLogin';
 
 const SERVER_LOGIN_TIMEOUT_MS = 20_000;
 

@@ -1,5 +1,14 @@
 import type { SessionType } from '#/state/credentials';
-import type { UserInfo } from './serverLogin';
+
+export type UserInfo = {
+  userId: string;
+  email: string;
+  firstName: string;
+  lastName: string;
+  createdAt: string;
+  identityProvider: string;
+  emailVerified: boolean;
+};
 
 export type AuthService = {
   /** Fetches the learner's data with the stored tokens; nothing when the service refused them. */

@@ -1,9 +1,6 @@
-import { fileCacheLogic } from '#/features/flashcards/fileCacheLogic';
-import { removeFile } from '#/platform/files';
 import { triggerHaptic } from '#/platform/haptics';
 import { resetApp, triggerHapticFeedback } from '#/state/commonActions';
 import { clearTokens, setUserID } from '#/state/credentials';
-import { saveFileCacheEntry } from '#/state/fileCache';
 import { signedIntoFirebase } from '#/state/firebaseState';
 import { hapticFeedbackLogic } from '#/state/hapticFeedbackLogic';
 import { settle, startAppStore } from '#/state/testStore';
@@ -12,11 +9,6 @@ import { userAppDataLogic } from './userAppDataLogic';
 
 jest.mock('./analytics');
 jest.mock('#/platform/haptics', () => ({ triggerHaptic: jest.fn() }));
-jest.mock('#/platform/files', () => ({
-  documentsDirectory: '/documents',
-  fileNameOnly: (name: string) => name.split('/').pop(),
-  removeFile: jest.fn(async () => undefined),
-}));
 jest.mock('./UserAppDataFirebaseService', () => ({
   UserAppDataFirebaseService: { getUserAppData: jest.fn(), subscribe: jest.fn() },
 }));
@@ -24,7 +16,7 @@ jest.mock('./UserAppDataFirebaseService', () => ({
 const service = jest.mocked(UserAppDataFirebaseService);
 
 const start = () => {
-  const { store } = startAppStore([...userAppDataLogic, ...hapticFeedbackLogic, ...fileCacheLogic]);
+  const { store } = startAppStore([...userAppDataLogic, ...hapticFeedbackLogic]);
   const signIn = (userID: string) => {
     store.dispatch(setUserID({ userID }));
     store.dispatch(signedIntoFirebase());
@@ -66,12 +58,4 @@ test('the app follows the document of whoever is signed in, and of nobody else',
   expect(store.getState().userAppData).toEqual({ hasSeenReviewSessionStatsFeature: false });
   store.dispatch(triggerHapticFeedback('notificationError'));
   expect(triggerHaptic).toHaveBeenCalledWith('notificationError');
-});
-
-test('private pictures leave the device with the learner', () => {
-  const { logOut, store } = start();
-  store.dispatch(saveFileCacheEntry({ ref: 'images/ana/1.jpg' }));
-  logOut();
-  expect(removeFile).toHaveBeenCalledWith(expect.stringContaining('/documents/1.jpg'));
-  expect(store.getState().file.cache).toEqual({});
 });

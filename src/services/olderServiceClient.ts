@@ -25,8 +25,19 @@ import {
 } from '@tavrel/models';
 import type { ServerDailyGoal } from '#/state/dailyGoalsTasks';
 import type { StreakRankAndDates } from '#/state/userProgress';
+import type { UserInfo } from './authServiceTypes';
 import { getData, type ServerErrorRecord, type Verb } from './getData';
-import type { ServerLoginRecord } from './serverLogin';
+
+export type ServerLoginRecord = {
+  userInfo: UserInfo;
+  firebaseToken?: string;
+  languages: LanguageModule[];
+  /** To be cleaned before use, like `languagePreferences`. */
+  appPreferences?: unknown;
+  /** Of the pair that `appPreferences` name as current. */
+  languagePreferences?: unknown;
+  rating?: number;
+};
 
 export { getStatus, setAuthService } from './getData';
 

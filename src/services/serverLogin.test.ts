@@ -8,8 +8,8 @@ import { startAppStore } from '#/state/testStore';
 import { analytics } from './analytics';
 import { setUser } from './crashReport';
 import { firebaseApp } from './firebaseApp';
-import { appLogin } from './olderServiceClient';
-import { appLogIn, appLogOut, type ServerLoginRecord, storeAuthCredentials } from './serverLogin';
+import { appLogin, type ServerLoginRecord } from './olderServiceClient';
+import { appLogIn, appLogOut, storeAuthCredentials } from './serverLogin';
 
 jest.mock('#/services/analytics');
 jest.mock('./crashReport');

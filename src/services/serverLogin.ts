@@ -1,4 +1,4 @@
-import { type LanguageModule, UserPreferencesDefaults } from '@tavrel/models';
+import { UserPreferencesDefaults } from '@tavrel/models';
 import { UserLanguagePreferencesUtils, UserPreferencesUtils } from '@tavrel/utils';
 import { modalApi } from '#/navigation/modalApi';
 import { userLoggedIn } from '#/state/auth';
@@ -16,33 +16,13 @@ import { fetchLessonsData } from '#/state/lessons';
 import { removeFirstLaunch, updateAvailableLanguages, updateUserRating } from '#/state/main';
 import { store } from '#/state/store';
 import { analytics } from './analytics';
+import type { UserInfo } from './authServiceTypes';
 import { clearUser, setUser } from './crashReport';
 import { bug } from './debugTrace';
 import { firebaseApp } from './firebaseApp';
 import { noteLogOut, watchForLogOut } from './logOutWatch';
-import { appLogin } from './olderServiceClient';
+import { appLogin, type ServerLoginRecord } from './olderServiceClient';
 import { handleLoginPreferences } from './preferences/handleLoginPreferences';
-
-export type UserInfo = {
-  userId: string;
-  email: string;
-  firstName: string;
-  lastName: string;
-  createdAt: string;
-  identityProvider: string;
-  emailVerified: boolean;
-};
-
-export type ServerLoginRecord = {
-  userInfo: UserInfo;
-  firebaseToken?: string;
-  languages: LanguageModule[];
-  /** To be cleaned before use, like `languagePreferences`. */
-  appPreferences?: unknown;
-  /** Of the pair that `appPreferences` name as current. */
-  languagePreferences?: unknown;
-  rating?: number;
-};
 
 export type AuthCredentials = {
   accessToken: string;

@@ -1,7 +1,6 @@
 import type { UserAchievement, UserAchievementsData } from '@tavrel/models';
 import { resetApp } from './commonActions';
-import { createDynamicReducer } from './createDynamicReducer';
-import type { RootState } from './rootReducer';
+import { createDynamicReducer, type StateWith } from './createDynamicReducer';
 
 export type AchievementsState = {
   data: UserAchievementsData;
@@ -25,4 +24,5 @@ export const setAchievements = achievementsReducer.createAction<UserAchievements
 export const earnedNewAchievements =
   achievementsReducer.createAction<UserAchievement[]>('EARNED_NEW_ACHIEVEMENTS');
 
-export const selectGetAchievementsData = (state: RootState) => state.achievements.data;
+export const selectGetAchievementsData = (state: StateWith<'achievements', AchievementsState>) =>
+  state.achievements.data;

@@ -1,6 +1,5 @@
 import type { UpdatePackage } from '#/platform/updates';
-import { createDynamicReducer } from './createDynamicReducer';
-import type { RootState } from './rootReducer';
+import { createDynamicReducer, type StateWith } from './createDynamicReducer';
 
 export type CodePushState = {
   /** The over-the-air update that is running, if any. */
@@ -16,5 +15,6 @@ export const updateLocalPackage = codePushReducer.createAction<UpdatePackage | u
   (state, { payload }) => ({ ...state, localPackage: payload }),
 );
 
-export const selectCodePushLabel = (state: RootState): string | undefined =>
-  state.codePush.localPackage?.label;
+export const selectCodePushLabel = (
+  state: StateWith<'codePush', CodePushState>,
+): string | undefined => state.codePush.localPackage?.label;

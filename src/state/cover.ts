@@ -1,6 +1,5 @@
 import { resetApp } from './commonActions';
-import { createDynamicReducer } from './createDynamicReducer';
-import type { RootState } from './rootReducer';
+import { createDynamicReducer, type StateWith } from './createDynamicReducer';
 
 export type CoverState = {
   upgradeRequired: boolean;
@@ -44,9 +43,11 @@ export const setCoverIndex = setterOf('UPDATE_CURRENT_COVER_INDEX', 'currentInde
 
 coverReducer.createReducer(resetApp, () => COVER_INITIAL_STATE);
 
-export const selectShouldShowServiceMaintenanceCover = (state: RootState): boolean =>
+type State = StateWith<'cover', CoverState>;
+
+export const selectShouldShowServiceMaintenanceCover = (state: State): boolean =>
   state.cover.serviceMaintenance;
-export const selectShouldShowUpgradeRequiredCover = (state: RootState): boolean =>
+export const selectShouldShowUpgradeRequiredCover = (state: State): boolean =>
   state.cover.upgradeRequired;
-export const selectShouldShowMandatoryUpdateCover = (state: RootState): boolean =>
+export const selectShouldShowMandatoryUpdateCover = (state: State): boolean =>
   state.cover.mandatoryUpdatePending;

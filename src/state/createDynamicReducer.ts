@@ -1,5 +1,3 @@
-import type { RootState } from './rootReducer';
-
 export type Action<Payload = unknown> = {
   type: string;
   payload: Payload;
@@ -16,13 +14,13 @@ export type ActionCreator<Payload = void> = {
 };
 
 export type Handler<State, Payload = unknown> = (state: State, action: Action<Payload>) => State;
-export type Dispatch = <Result = Action>(
-  action: Action<never> | Action | AsyncAction<Result>,
-) => Result;
-export type GetState = () => RootState;
-type AsyncAction<Result> = (dispatch: Dispatch, getState: GetState) => Result;
+
+/** What a selector of one slice needs of the whole state. */
+export type StateWith<Key extends string, State> = Readonly<Record<Key, State>>;
 
 export const RESTORE_STATE = 'PERSISTENCE/RESTORE_STATE';
+
+type PlainDispatch = (action: Action) => unknown;
 
 type AsyncLifecycle = {
   start: ActionCreator<string>;
@@ -42,12 +40,12 @@ export type Slice<State> = {
     transform: (argument: Argument) => Payload,
     handler?: Handler<State, Payload>,
   ): ((argument: Argument) => Action<Payload>) & { readonly type: ActionType<Payload> };
-  createAsyncAction(
+  createAsyncAction<Dispatch extends PlainDispatch, GetState>(
     name: string,
     key: string,
     work: (dispatch: Dispatch, getState: GetState) => Promise<unknown>,
     onSuccess: (state: State) => State,
-  ): () => AsyncAction<Promise<void>>;
+  ): () => (dispatch: Dispatch, getState: GetState) => Promise<void>;
   registerAsyncHandlers(
     start: AsyncLifecycle['start'],
     complete: AsyncLifecycle['complete'],
@@ -67,15 +65,17 @@ const creatorOf = <Payload>(type: string): ActionCreator<Payload> =>
 export const createDynamicReducer = <State>(
   prefix: string,
   initialState: State,
-  mergeRestored?: (state: State, restored: Partial<RootState>) => State,
+  /** Is given all that was stored; each slice says which part of it it reads. */
+  mergeRestored?: (state: State, restored: never) => State,
 ): Slice<State> => {
   const handlers = new Map<string, Handler<State, never>>();
   const fullType = (name: string) => `${prefix}/${name}`;
 
   const reducer = (state: State | undefined = initialState, action: Action): State => {
     if (action.type === RESTORE_STATE) {
-      const restored = action.payload as Partial<RootState> | undefined;
-      return mergeRestored && restored ? mergeRestored(state, restored) : state;
+      return mergeRestored && action.payload
+        ? mergeRestored(state, action.payload as never)
+        : state;
     }
     const handler = handlers.get(action.type);
     return handler ? handler(state, action as Action<never>) : state;
@@ -102,7 +102,7 @@ export const createDynamicReducer = <State>(
         type: creator.type,
       });
     },
-    createAsyncAction: (
+    createAsyncAction: <Dispatch extends PlainDispatch, GetState>(
       name: string,
       key: string,
       work: (dispatch: Dispatch, getState: GetState) => Promise<unknown>,

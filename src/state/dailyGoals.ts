@@ -1,34 +1,12 @@
 import type {
   AnyFlashcardBackType,
   AnyFlashcardType,
-  DailyGoalType,
   LanguagePairCode,
   PronunciationLessonItem,
 } from '@tavrel/models';
 import { resetApp } from './commonActions';
-import { type Action, createDynamicReducer } from './createDynamicReducer';
-import { calculateProgress } from './dailyGoalsTasks';
-
-export type DailyGoalTask = {
-  id: string;
-  type: DailyGoalType;
-  totalAmount: number;
-  completedAmount: number;
-  isCompleted: boolean;
-  /** An extra task: it doesn't count towards the day's progress. */
-  bonus?: boolean;
-  /** The one task whose completion makes the day a streak day. */
-  isDailyStreakTask: boolean;
-  /** The task stays behind a prompt until the learner asks for it. */
-  shouldLazyLoad: boolean;
-  /** In minutes. */
-  duration: number;
-};
-
-export type DailyGoalsProgress = {
-  completed: number;
-  total: number;
-};
+import { type Action, createDynamicReducer, type StateWith } from './createDynamicReducer';
+import { calculateProgress, type DailyGoalsProgress, type DailyGoalTask } from './dailyGoalsTasks';
 
 export type DailyGoalsLanguageState = {
   dailyGoalsTasks: DailyGoalTask[];
@@ -59,7 +37,8 @@ const INITIAL_STATE: DailyGoalsState = { isLoading: false, isLoadingAndBlocking:
 export const dailyGoalsReducer = createDynamicReducer<DailyGoalsState>(
   'DG',
   INITIAL_STATE,
-  (state, { dailyGoals }) => (dailyGoals ? { ...dailyGoals, ...INITIAL_STATE } : state),
+  (state, { dailyGoals }: Partial<StateWith<'dailyGoals', DailyGoalsState>>) =>
+    dailyGoals ? { ...dailyGoals, ...INITIAL_STATE } : state,
 );
 dailyGoalsReducer.createReducer(resetApp, () => INITIAL_STATE);
 

@@ -1,9 +1,9 @@
+import { type DailyGoalsLanguageState, INITIAL_DAILY_GOALS_LANGUAGE_STATE } from './dailyGoals';
 import {
-  type DailyGoalsLanguageState,
+  calculateDailyGoalsProgressPercentage,
   type DailyGoalTask,
-  INITIAL_DAILY_GOALS_LANGUAGE_STATE,
-} from './dailyGoals';
-import { calculateDailyGoalsProgressPercentage, getSortedDailyGoals } from './dailyGoalsTasks';
+  getSortedDailyGoals,
+} from './dailyGoalsTasks';
 import { selectExistingUserLanguageCode, selectUserLanguagePairCode } from './preferencesSelectors';
 import type { RootState } from './rootReducer';
 

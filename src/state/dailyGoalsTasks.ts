@@ -1,6 +1,26 @@
 import { DailyGoalType, type LanguagePairCode } from '@tavrel/models';
 import { createGUIDv4, DailyGoals, isEnglishLanguage } from '@tavrel/utils';
-import type { DailyGoalsProgress, DailyGoalTask } from './dailyGoals';
+
+export type DailyGoalTask = {
+  id: string;
+  type: DailyGoalType;
+  totalAmount: number;
+  completedAmount: number;
+  isCompleted: boolean;
+  /** An extra task: it doesn't count towards the day's progress. */
+  bonus?: boolean;
+  /** The one task whose completion makes the day a streak day. */
+  isDailyStreakTask: boolean;
+  /** The task stays behind a prompt until the learner asks for it. */
+  shouldLazyLoad: boolean;
+  /** In minutes. */
+  duration: number;
+};
+
+export type DailyGoalsProgress = {
+  completed: number;
+  total: number;
+};
 
 /** A goal as the server sends it: it may be of a kind that this version of the app doesn't know. */
 export type ServerDailyGoal = {

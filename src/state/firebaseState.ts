@@ -1,6 +1,5 @@
 import type { LanguagePairCode } from '@tavrel/models';
-import { createDynamicReducer, type Slice } from './createDynamicReducer';
-import type { RootState } from './rootReducer';
+import { createDynamicReducer, type Slice, type StateWith } from './createDynamicReducer';
 
 /** An announcement that the makers publish for everybody. */
 export type PublishedNotification = {
@@ -58,7 +57,8 @@ export const signedOutOfFirebase = firebaseReducer.createAction('SIGNED_OUT', (s
   isSignedIn: false,
 }));
 
-export const selectFirebaseFlags = (state: RootState) => state.firebaseState.flags;
-export const selectIsTestMode = (state: RootState) => state.firebaseState.flags.testMode;
-export const selectFirebaseIsSignedIn = (state: RootState) =>
-  Boolean(state.firebaseState.isSignedIn);
+type State = StateWith<'firebaseState', FirebaseState>;
+
+export const selectFirebaseFlags = (state: State) => state.firebaseState.flags;
+export const selectIsTestMode = (state: State) => state.firebaseState.flags.testMode;
+export const selectFirebaseIsSignedIn = (state: State) => Boolean(state.firebaseState.isSignedIn);

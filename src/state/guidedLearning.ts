@@ -1,7 +1,6 @@
 import type { GuidedLearningChapterUserQuote, GuidedLearningTasksResponse } from '@tavrel/models';
 import { resetApp } from './commonActions';
-import { createDynamicReducer } from './createDynamicReducer';
-import type { RootState } from './rootReducer';
+import { createDynamicReducer, type StateWith } from './createDynamicReducer';
 
 export type GuidedLearningState = {
   data?: GuidedLearningTasksResponse;
@@ -15,7 +14,11 @@ export const guidedLearningReducer = createDynamicReducer(
   'GUIDED_LEARNING',
   INITIAL_STATE,
   // A load that the last run of the app didn't finish will never end.
-  (state, { guidedLearning }) => ({ ...state, ...guidedLearning, loading: false }),
+  (state, { guidedLearning }: Partial<StateWith<'guidedLearning', GuidedLearningState>>) => ({
+    ...state,
+    ...guidedLearning,
+    loading: false,
+  }),
 );
 guidedLearningReducer.createReducer(resetApp, () => INITIAL_STATE);
 
@@ -56,11 +59,13 @@ export const dismissGuidedLearningQuote = guidedLearningReducer.createAction(
   (state) => withQuote(state, { dismissed: true }),
 );
 
-export const selectGetGuidedLearningState = (state: RootState) => state.guidedLearning;
-export const selectGuidedLearningData = (state: RootState) => state.guidedLearning.data;
-export const selectGetGuidedLearningTasks = (state: RootState) => state.guidedLearning.data?.tasks;
-export const selectGetGuidedLearningProgress = (state: RootState) =>
+type State = StateWith<'guidedLearning', GuidedLearningState>;
+
+export const selectGetGuidedLearningState = (state: State) => state.guidedLearning;
+export const selectGuidedLearningData = (state: State) => state.guidedLearning.data;
+export const selectGetGuidedLearningTasks = (state: State) => state.guidedLearning.data?.tasks;
+export const selectGetGuidedLearningProgress = (state: State) =>
   state.guidedLearning.data?.progress;
-export const selectGetGuidedLearningQuote = (state: RootState) => state.guidedLearning.data?.quote;
-export const selectGetGuidedLearningChapter = (state: RootState) =>
+export const selectGetGuidedLearningQuote = (state: State) => state.guidedLearning.data?.quote;
+export const selectGetGuidedLearningChapter = (state: State) =>
   state.guidedLearning.data?.tasks[0]?.chapter;

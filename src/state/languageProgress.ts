@@ -1,8 +1,6 @@
 import type { LanguagePairCode } from '@tavrel/models';
 import { resetApp } from './commonActions';
 import { createDynamicReducer } from './createDynamicReducer';
-import { selectUserLanguagePairCode } from './preferencesSelectors';
-import type { RootState } from './rootReducer';
 
 type KnownWordsCounts = {
   knownWordsCount: number;
@@ -67,8 +65,3 @@ export const fetchLanguageProgressError = languagesProgressReducer.createAction<
     [langPairCode]: { ...state[langPairCode], isFetching: false, dataFetchError: true },
   }),
 );
-
-export const selectKnownWordsCount = (state: RootState): number | undefined => {
-  const code = selectUserLanguagePairCode(state);
-  return code && state.languageProgress[code]?.knownWordsCount;
-};

@@ -1,6 +1,6 @@
 import type { LessonMetadataWithUserCompleted, PostLessonProgress } from '@tavrel/models';
 import { resetApp } from './commonActions';
-import { createDynamicReducer } from './createDynamicReducer';
+import { createDynamicReducer, type StateWith } from './createDynamicReducer';
 
 export type LessonsState = {
   /** The lessons of the current pair; missing until a load has ended well. */
@@ -16,7 +16,11 @@ export const lessonsReducer = createDynamicReducer(
   'LESSONS',
   INITIAL_STATE,
   // A load that the last run of the app didn't finish will never end.
-  (state, { lessons }) => ({ ...state, ...lessons, loading: false }),
+  (state, { lessons }: Partial<StateWith<'lessons', LessonsState>>) => ({
+    ...state,
+    ...lessons,
+    loading: false,
+  }),
 );
 lessonsReducer.createReducer(resetApp, () => INITIAL_STATE);
 

@@ -1,5 +1,6 @@
 import type { Middleware } from 'redux';
-import type { Action, ActionType, Dispatch, GetState } from './createDynamicReducer';
+import type { Action, ActionType } from './createDynamicReducer';
+import type { Dispatch, GetState } from './storeTypes';
 
 type LogicInput<Payload> = {
   getState: GetState;

@@ -7,7 +7,8 @@ import {
 import { DailyGoals } from '@tavrel/utils';
 import type { AudioCacheEntry } from './audioCache';
 import { COVER_INITIAL_STATE } from './cover';
-import type { DailyGoalsLanguageState, DailyGoalTask } from './dailyGoals';
+import type { DailyGoalsLanguageState } from './dailyGoals';
+import type { DailyGoalTask } from './dailyGoalsTasks';
 import { INITIAL_MAIN_STATE } from './main';
 import type { Migration } from './persistence';
 import { INITIAL_PREFERENCES_STATE } from './preferencesState';

@@ -7,19 +7,18 @@ import {
   type UserPreferences,
 } from '@tavrel/models';
 import { resetApp } from './commonActions';
-import { createDynamicReducer } from './createDynamicReducer';
+import { createDynamicReducer, type StateWith } from './createDynamicReducer';
 import { getUserLanguagePreferencesToUseAfterReset } from './preferenceRecords';
 import {
   INITIAL_PREFERENCES_STATE,
   type PreferencesState,
   type UnsentFields,
 } from './preferencesState';
-import type { RootState } from './rootReducer';
 
 /** Preferences that are younger than the stored copy start from their defaults. */
 const mergeRestoredPreferences = (
   state: PreferencesState,
-  { preferences }: Partial<RootState>,
+  { preferences }: Partial<StateWith<'preferences', PreferencesState>>,
 ): PreferencesState => {
   const merged = { ...state, ...preferences };
   return {

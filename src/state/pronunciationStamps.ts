@@ -1,8 +1,11 @@
-import type { PronunciationLessonItem } from '@tavrel/models';
-import type { LearnState } from './learn';
+import type { PronunciationLessonData, PronunciationLessonItem } from '@tavrel/models';
 
-type ItemStamp = {
-  state: LearnState;
+type WithLessons = {
+  pronunciationLessons?: PronunciationLessonData[];
+};
+
+type ItemStamp<State> = {
+  state: State;
   taskId: number;
   datetime: string;
 };
@@ -22,10 +25,10 @@ const stampItem = (
   return { ...item, last_view: datetime };
 };
 
-const innerGetPronunciationStateWithChangedItemDatetime = (
-  { state, taskId, datetime }: ItemStamp,
+const innerGetPronunciationStateWithChangedItemDatetime = <State extends WithLessons>(
+  { state, taskId, datetime }: ItemStamp<State>,
   isVideo: boolean,
-): LearnState => {
+): State => {
   const lessons = state.pronunciationLessons;
   if (!lessons) {
     throw new Error('Tried to create pronunciation flashcards without pronunciation levels');
@@ -41,9 +44,11 @@ const innerGetPronunciationStateWithChangedItemDatetime = (
 };
 
 /** The learner has made the flashcards of a task. */
-export const getPronunciationStateWithChangedLessonLastView = (stamp: ItemStamp): LearnState =>
-  innerGetPronunciationStateWithChangedItemDatetime(stamp, false);
+export const getPronunciationStateWithChangedLessonLastView = <State extends WithLessons>(
+  stamp: ItemStamp<State>,
+): State => innerGetPronunciationStateWithChangedItemDatetime(stamp, false);
 
 /** The learner has watched a video, be it for the first time or again. */
-export const getPronunciationStateWithChangedVideoFirstView = (stamp: ItemStamp): LearnState =>
-  innerGetPronunciationStateWithChangedItemDatetime(stamp, true);
+export const getPronunciationStateWithChangedVideoFirstView = <State extends WithLessons>(
+  stamp: ItemStamp<State>,
+): State => innerGetPronunciationStateWithChangedItemDatetime(stamp, true);

@@ -1,7 +1,6 @@
 import type { QuickChatsScenario } from '@tavrel/models';
 import { resetApp } from './commonActions';
-import { createDynamicReducer } from './createDynamicReducer';
-import type { RootState } from './rootReducer';
+import { createDynamicReducer, type StateWith } from './createDynamicReducer';
 
 export type QuickChatsScenarioListItem = QuickChatsScenario & {
   /** How often the learner has practised it. */
@@ -54,4 +53,5 @@ export const practicedQuickChatsScenario = quickChatsReducer.createAction<{
   practicedTimes: number;
 }>('PRACTICED_QUICK_CHATS_SCENARIO');
 
-export const selectQuickChatsData = (state: RootState) => state.quickChats;
+export const selectQuickChatsData = (state: StateWith<'quickChats', QuickChatsState>) =>
+  state.quickChats;

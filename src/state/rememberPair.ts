@@ -1,5 +1,5 @@
-import type { GetState } from './createDynamicReducer';
 import { selectUserLanguagePairCode } from './preferencesSelectors';
+import type { GetState } from './storeTypes';
 
 /**
  * For requests about the current language pair: call it as they start, and ask the answered

@@ -1,8 +1,8 @@
 import type { LanguagePairCode } from '@tavrel/models';
 import { createGUIDv4 } from '@tavrel/utils';
-import { createDynamicReducer } from './createDynamicReducer';
+import { createDynamicReducer, type StateWith } from './createDynamicReducer';
+import type { CredentialsState } from './credentials';
 import type { ReviewAnswer } from './reviewSession';
-import type { RootState } from './rootReducer';
 
 /** Something that a learner did in a review. The service must hear of it, and count it once. */
 export type ReviewMessage = {
@@ -41,7 +41,10 @@ export const reviewMessageDelivered = reviewOutboxReducer.createAction<KeptRevie
 );
 
 /** Of whoever is signed in, oldest first. */
-export const selectWaitingReviewMessages = ({ reviewOutbox, secure }: RootState) =>
+export const selectWaitingReviewMessages = ({
+  reviewOutbox,
+  secure,
+}: StateWith<'reviewOutbox', ReviewOutboxState> & StateWith<'secure', CredentialsState>) =>
   Object.values(reviewOutbox)
     .flat()
     .filter(({ userID }) => userID === secure.userID)

@@ -1,5 +1,4 @@
-import { createDynamicReducer } from './createDynamicReducer';
-import type { RootState } from './rootReducer';
+import { createDynamicReducer, type StateWith } from './createDynamicReducer';
 
 export type SequentialScreenState = {
   /** Which of the tips the start screen of the review shows next. */
@@ -14,4 +13,6 @@ export const sequentialScreenReducer = createDynamicReducer<SequentialScreenStat
   INITIAL_RANDOM_SCREEN_STATE,
 );
 
-export const selectNextReviewScreen = (state: RootState) => state.sequentialScreen.nextReviewScreen;
+export const selectNextReviewScreen = (
+  state: StateWith<'sequentialScreen', SequentialScreenState>,
+) => state.sequentialScreen.nextReviewScreen;

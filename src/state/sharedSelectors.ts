@@ -39,3 +39,8 @@ export const selectExistingIncompleteBaseVocabSets = (state: RootState) =>
   selectExistingBaseVocabSetsData(state).incompleteSets;
 export const selectExistingTotalIncompleteSetCount = (state: RootState) =>
   selectExistingBaseVocabSetsData(state).totalIncompleteSetCount;
+
+export const selectKnownWordsCount = (state: RootState): number | undefined => {
+  const code = selectUserLanguagePairCode(state);
+  return code && state.languageProgress[code]?.knownWordsCount;
+};

@@ -1,7 +1,8 @@
 import { legacy_createStore, type Reducer, type Store, type StoreEnhancer } from 'redux';
-import type { Action, Dispatch } from './createDynamicReducer';
+import type { Action } from './createDynamicReducer';
 import { type PersistConfig, type Persistor, persistStore } from './persistence';
 import type { RootState } from './rootReducer';
+import type { Dispatch } from './storeTypes';
 
 export type AppStore = Omit<Store<RootState, Action>, 'dispatch'> & { dispatch: Dispatch };
 

@@ -1,7 +1,6 @@
 import { type UserAppData, UserAppDataDefaults } from '@tavrel/models';
 import { resetApp } from './commonActions';
-import { createDynamicReducer } from './createDynamicReducer';
-import type { RootState } from './rootReducer';
+import { createDynamicReducer, type StateWith } from './createDynamicReducer';
 
 /** Mirrors the learner's document in the cloud: it changes only when the document does. */
 export const userAppDataReducer = createDynamicReducer<UserAppData>(
@@ -18,4 +17,5 @@ export const updateUserAppDataUpstream = userAppDataReducer.createAction<UserApp
   'UPDATE_USER_APP_DATA_UPSTREAM',
 );
 
-export const selectUserAppData = (state: RootState): UserAppData => state.userAppData;
+export const selectUserAppData = (state: StateWith<'userAppData', UserAppData>): UserAppData =>
+  state.userAppData;

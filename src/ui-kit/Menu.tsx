@@ -2,7 +2,7 @@ import { Fragment, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { enableTapGestureHandler } from '#/state/cover';
-import type { Dispatch } from '#/state/createDynamicReducer';
+import type { Dispatch } from '#/state/storeTypes';
 import { t } from '#/texts/i18n';
 import { Divider } from './Divider';
 import { MenuButton } from './MenuButton';

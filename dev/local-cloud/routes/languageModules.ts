@@ -1,5 +1,5 @@
 import { isLanguagePairCode, PATH } from '@tavrel/models';
-import { availableLanguages } from '../../../src/app/deepLinks/sampleDeepLinks';
+import { availableLanguages } from '#/state/sampleLanguages';
 import { HttpError } from '../http';
 import type { ServiceRoute } from '../serviceApi';
 

@@ -1,4 +1,4 @@
-import type { Payload } from './makeRequest';
+export type Payload = Record<string, unknown>;
 
 /**
  * Fills the ":name" segments of a path. What it takes out of `payload` is gone from it, so that

@@ -2,10 +2,8 @@ import type { LanguagePairCode } from '@tavrel/models';
 import { createGUIDv4, toISOWithOffset } from '@tavrel/utils';
 import { DateTime } from 'luxon';
 import { getServiceApiConfig, type HttpRequest } from './config';
-import { getPathAndRemainingPayload } from './getPathAndRemainingPayload';
+import { getPathAndRemainingPayload, type Payload } from './getPathAndRemainingPayload';
 import { isServiceApiError } from './ServiceApiError';
-
-export type Payload = Record<string, unknown>;
 
 export type ServiceRequest = {
   /** A path with ":name" segments, which `payload` and `langPairCode` fill. */

@@ -3,10 +3,10 @@ import { createStackNavigator } from '@react-navigation/stack';
 import { DailyGoalType, type LanguagePairCode, type UserAppData } from '@tavrel/models';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import { availableLanguages } from '#/app/deepLinks/sampleDeepLinks';
 import { navigationApi } from '#/navigation/navigationApi';
 import { analytics } from '#/services/analytics';
-import { type DailyGoalTask, fetchDailyGoalsSucceeded } from '#/state/dailyGoals';
+import { fetchDailyGoalsSucceeded } from '#/state/dailyGoals';
+import type { DailyGoalTask } from '#/state/dailyGoalsTasks';
 import { fetchLessonsDataErrored, fetchLessonsDataSucceeded } from '#/state/lessons';
 import { updateAvailableLanguages } from '#/state/main';
 import {
@@ -14,6 +14,7 @@ import {
   completeAvatarTask,
   updateLanguagePreferences,
 } from '#/state/preferences';
+import { availableLanguages } from '#/state/sampleLanguages';
 import { startAppStore } from '#/state/testStore';
 import { mergeUserAppData, updateUserAppDataUpstream } from '#/state/userAppData';
 import { HomeScreen } from './HomeScreen';

@@ -3,12 +3,12 @@ import { bug } from '#/services/debugTrace';
 import { isServerError } from '#/services/isServerError';
 import { fetchUserProgress, fetchUserStreakRankAndDates } from '#/services/olderServiceClient';
 import { invokeInServer } from '#/services/serviceClient';
-import type { Dispatch, GetState } from '#/state/createDynamicReducer';
 import { fetchDailyGoals, fetchDailyGoalsSucceeded } from '#/state/dailyGoals';
 import { initializeLanguageProgress } from '#/state/languageProgress';
 import { createLogic, type Logic } from '#/state/logic';
 import { userPreferencesUpdated } from '#/state/preferences';
 import { selectUserLanguagePairCode } from '#/state/preferencesSelectors';
+import type { Dispatch, GetState } from '#/state/storeTypes';
 import {
   fetchPronunciationFlashcardsProgress,
   fetchPronunciationFlashcardsProgressError,

@@ -20,12 +20,9 @@ export const rejectFlashcard = <Card extends { id: string }>({
   reviewQueue: readonly Card[];
 }): Card[] => reviewQueue.filter(({ id }) => id !== card.id);
 
-const queuesWithoutTwins = new WeakSet<readonly SessionFlashcard[]>();
-
 /**
  * The queue after its first card has left, to come back as the last one if it is given again. Every
- * entry of the card's id goes. To look for them at each answer is slow in a long session, so it is
- * done once: without twins, a queue stays so.
+ * entry of the card's id goes.
  */
 export const moveFirstCard = (
   queue: readonly SessionFlashcard[],
@@ -33,12 +30,8 @@ export const moveFirstCard = (
 ): SessionFlashcard[] => {
   const [first] = queue;
   if (!first) return [];
-  const hasNoTwins =
-    queuesWithoutTwins.has(queue) || new Set(queue.map(({ id }) => id)).size === queue.length;
-  const next = hasNoTwins ? queue.slice(1) : rejectFlashcard({ card: first, reviewQueue: queue });
-  if (again) next.push(again);
-  if (hasNoTwins) queuesWithoutTwins.add(next);
-  return next;
+  const others = rejectFlashcard({ card: first, reviewQueue: queue });
+  return again ? [...others, again] : others;
 };
 
 export const generateRandomMinimalPairAnswer = (): 1 | 2 =>

@@ -1,4 +1,10 @@
-import type { AnyFlashcard, FlashcardsForReviewSessionData, LanguageModule } from '@tavrel/models';
+import {
+  type AnyFlashcard,
+  type FlashcardsForReviewSessionData,
+  isAnySentenceFlashcardBackType,
+  isAnySentenceWithSentenceWordFlashcardType,
+  type LanguageModule,
+} from '@tavrel/models';
 import { DateTime } from 'luxon';
 import { currentDateTime } from '#/state/dateTimes';
 import type { ReviewSessionRecord } from '#/state/reviewSession';
@@ -24,54 +30,22 @@ export const toReviewSession = (
 export const getFallbackReviewSession = (languageModule: Pick<LanguageModule, 'last_seed_date'>) =>
   toReviewSession(languageModule, { flashcards: [], sentences: [], tags: [] });
 
-const TYPES_WITH_SENTENCE_WORD = new Set([
-  'FILL_IN_THE_BLANK',
-  'FILL_IN_THE_BLANK_ROOT',
-  'WORD_ORDER',
-  'UGC_FILL_IN_THE_BLANK',
-  'UGC_FILL_IN_THE_BLANK_ROOT',
-  'UGC_WORD_ORDER',
-]);
-const BACK_TYPES_WITH_SENTENCE_WORD = new Set([
-  'WORD_TO_SENTENCE',
-  'WORD_TO_SENTENCE_ROOT',
-  'UGC_WORD_TO_SENTENCE',
-  'UGC_WORD_TO_SENTENCE_ROOT',
-]);
-
 /** Sessions that older versions stored may lack the words that their cards ask for. */
 const hasItsSentenceWord = (card: AnyFlashcard): boolean => {
   if ('backs' in card) {
     const [back] = card.backs;
-    if (!back || !BACK_TYPES_WITH_SENTENCE_WORD.has(back.type)) return true;
+    if (!back || !isAnySentenceFlashcardBackType(back.type)) return true;
     return Boolean('sentence_word' in back && back.sentence_word);
   }
-  if (!TYPES_WITH_SENTENCE_WORD.has(card.type)) return true;
+  if (!isAnySentenceWithSentenceWordFlashcardType(card.type)) return true;
   return Boolean('sentence_word' in card && card.sentence_word);
 };
 
-const verdicts = new WeakMap<readonly AnyFlashcard[], boolean>();
-
-/** A queue is never written into, so one look at it is enough. */
-const areCardsWhole = (flashcards: readonly AnyFlashcard[]): boolean => {
-  const verdict = verdicts.get(flashcards) ?? flashcards.every(hasItsSentenceWord);
-  verdicts.set(flashcards, verdict);
-  return verdict;
-};
-
-type SeededLanguage = Pick<LanguageModule, 'last_seed_date'>;
-
-/** Whether the session has cards left and no newer content has come out since. */
-export const isReviewSessionCurrent = (
-  language: SeededLanguage,
+/** Whether a stored session may go on: it has cards left, and no newer content has come out since. */
+export const isReviewSessionValid = (
+  language: Pick<LanguageModule, 'last_seed_date'>,
   record: ReviewSessionRecord | undefined,
 ): record is ReviewSessionRecord =>
   Boolean(record?.flashcards?.length && record.allFlashcards?.length) &&
-  DateTime.fromISO(language.last_seed_date) <= DateTime.fromISO(record!.last_seed_date);
-
-/** Whether a stored session may go on. */
-export const isReviewSessionValid = (
-  language: SeededLanguage,
-  record: ReviewSessionRecord | undefined,
-): record is ReviewSessionRecord =>
-  isReviewSessionCurrent(language, record) && areCardsWhole(record.flashcards);
+  DateTime.fromISO(language.last_seed_date) <= DateTime.fromISO(record!.last_seed_date) &&
+  record!.flashcards.every(hasItsSentenceWord);

@@ -1,5 +1,5 @@
 import { Text, TouchableOpacity, View } from 'react-native';
-import type { DailyGoalTask } from '#/state/dailyGoals';
+import type { DailyGoalTask } from '#/state/dailyGoalsTasks';
 import { t } from '#/texts/i18n';
 import { ClockIconSvg } from '#/ui-kit/drawings/ClockIconSvg';
 import { Icon } from '#/ui-kit/Icon';

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
-import type { DailyGoalTask } from '#/state/dailyGoals';
+import type { DailyGoalTask } from '#/state/dailyGoalsTasks';
 import { StreakFlameSvg } from '#/ui-kit/drawings/StreakFlameSvg';
 import { TaskIconSVG } from '#/ui-kit/drawings/TaskIconSVG';
 import { palette } from '#/ui-kit/palette';

@@ -1,7 +1,8 @@
 import { DailyGoalType } from '@tavrel/models';
 import { navigationApi } from '#/navigation/navigationApi';
-import { type DailyGoalTask, updateLanguageDailyGoals } from '#/state/dailyGoals';
+import { updateLanguageDailyGoals } from '#/state/dailyGoals';
 import { selectCurrentRandomNumberForDailyGoals } from '#/state/dailyGoalsSelectors';
+import type { DailyGoalTask } from '#/state/dailyGoalsTasks';
 import { completeAvatarTask, updateUserPreferences } from '#/state/preferences';
 import { selectActiveLanguage, selectUserLanguagePairCode } from '#/state/preferencesSelectors';
 import { store } from '#/state/store';

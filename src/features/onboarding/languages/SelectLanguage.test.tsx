@@ -1,6 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { availableLanguages } from '#/app/deepLinks/sampleDeepLinks';
+import { availableLanguages } from '#/state/sampleLanguages';
 import { SelectLanguage } from './SelectLanguage';
 
 const metrics = {

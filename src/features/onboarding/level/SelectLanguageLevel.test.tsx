@@ -1,7 +1,7 @@
 import { Level, PronunciationLevel } from '@tavrel/models';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { availableLanguages } from '#/app/deepLinks/sampleDeepLinks';
+import { availableLanguages } from '#/state/sampleLanguages';
 import { SelectLanguageLevel } from './SelectLanguageLevel';
 
 const metrics = {

@@ -1,6 +1,5 @@
 import { type LanguagePairCode, Level, PronunciationLevel } from '@tavrel/models';
 import { createActor } from 'xstate';
-import { availableLanguages } from '#/app/deepLinks/sampleDeepLinks';
 import { modalApi } from '#/navigation/modalApi';
 import { navigationApi } from '#/navigation/navigationApi';
 import { analytics } from '#/services/analytics';
@@ -12,6 +11,7 @@ import {
   selectUserLanguagePreferences,
 } from '#/state/preferencesSelectors';
 import { documentDataToRealTimeConfig, updateRealTimeConfig } from '#/state/realTimeConfig';
+import { availableLanguages } from '#/state/sampleLanguages';
 import { settle, startAppStore } from '#/state/testStore';
 import type { LanguageSelectionEvent } from './languageSelectionContext';
 import { languageSelectionMachine } from './languageSelectionMachine';

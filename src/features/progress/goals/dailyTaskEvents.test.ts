@@ -4,8 +4,8 @@ import {
   flashcardsCreatedFromSeeItLearnIt,
   flashcardsCreatedFromTopicSentence,
 } from '#/state/commonActions';
-import { type DailyGoalTask, flashcardsCreated } from '#/state/dailyGoals';
-import { toDailyGoalsTasks } from '#/state/dailyGoalsTasks';
+import { flashcardsCreated } from '#/state/dailyGoals';
+import { type DailyGoalTask, toDailyGoalsTasks } from '#/state/dailyGoalsTasks';
 import { completeAvatarTask } from '#/state/preferences';
 import { reviewSessionCompleted } from '#/state/reviewSession';
 import { getUpdatedDailyGoalsAndEvents, withTasks } from './dailyTaskEvents';

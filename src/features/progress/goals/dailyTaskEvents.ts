@@ -16,11 +16,10 @@ import {
 import type { Action, ActionCreator } from '#/state/createDynamicReducer';
 import {
   type DailyGoalsLanguageState,
-  type DailyGoalTask,
   flashcardsCreated,
   pronunciationItemCompleted,
 } from '#/state/dailyGoals';
-import { calculateProgress } from '#/state/dailyGoalsTasks';
+import { calculateProgress, type DailyGoalTask } from '#/state/dailyGoalsTasks';
 import { completeAvatarTask, updateLocalPushNotifications } from '#/state/preferences';
 import { reviewSessionCompleted } from '#/state/reviewSession';
 

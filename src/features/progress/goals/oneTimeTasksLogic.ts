@@ -1,7 +1,6 @@
 import { DailyGoalType, isLanguagePairCode, type LanguagePairCode } from '@tavrel/models';
 import { getTypedKeys } from '@tavrel/utils';
 import { onboardingTutorialCompleted } from '#/state/commonActions';
-import type { Dispatch, GetState } from '#/state/createDynamicReducer';
 import {
   type DailyGoalsLanguageState,
   type DailyGoalsState,
@@ -10,6 +9,7 @@ import {
 import { createLogic } from '#/state/logic';
 import { updateLocalPushNotifications } from '#/state/preferences';
 import { selectUserLanguagePairCode } from '#/state/preferencesSelectors';
+import type { Dispatch, GetState } from '#/state/storeTypes';
 import { withTasks } from './dailyTaskEvents';
 
 type DayOfPair = {

@@ -7,7 +7,7 @@ import {
   flashcardsCreatedFromTopicSentence,
   onboardingTutorialCompleted,
 } from '#/state/commonActions';
-import type { Action, Dispatch } from '#/state/createDynamicReducer';
+import type { Action } from '#/state/createDynamicReducer';
 import {
   fetchDailyGoals,
   flashcardsCreated,
@@ -20,6 +20,7 @@ import { createLogic } from '#/state/logic';
 import { completeAvatarTask, updateLocalPushNotifications } from '#/state/preferences';
 import { selectExistingUserLanguageCode } from '#/state/preferencesSelectors';
 import { reviewSessionCompleted } from '#/state/reviewSession';
+import type { Dispatch } from '#/state/storeTypes';
 import { updateUserAppDataUpstream } from '#/state/userAppData';
 import { updateUserLanguageProgress, userProgressActions } from '#/state/userProgress';
 import { selectUserProgressForCurrentLanguageOrDefault } from '#/state/userProgressSelectors';

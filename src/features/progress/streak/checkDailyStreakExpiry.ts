@@ -1,5 +1,4 @@
 import { analytics } from '#/services/analytics';
-import type { Dispatch } from '#/state/createDynamicReducer';
 import { EPOCH_DATE } from '#/state/dailyGoals';
 import { selectDailyGoalsForCurrentLanguageOrDefault } from '#/state/dailyGoalsSelectors';
 import { formatPronunciationLevel, formatUserLevel } from '#/state/preferenceRecords';
@@ -8,6 +7,7 @@ import {
   selectUserLanguagePreferences,
 } from '#/state/preferencesSelectors';
 import type { RootState } from '#/state/rootReducer';
+import type { Dispatch } from '#/state/storeTypes';
 import { userProgressActions } from '#/state/userProgress';
 import { selectUserProgressForCurrentLanguage } from '#/state/userProgressSelectors';
 import { isWithinOneDay } from '../goals/studyDay';

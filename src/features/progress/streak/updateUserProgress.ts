@@ -1,7 +1,7 @@
 import type { LanguagePairCode } from '@tavrel/models';
-import type { Dispatch } from '#/state/createDynamicReducer';
 import { selectUserLanguagePairCode } from '#/state/preferencesSelectors';
 import type { RootState } from '#/state/rootReducer';
+import type { Dispatch } from '#/state/storeTypes';
 import { type UserLanguageProgress, userProgressActions } from '#/state/userProgress';
 import { countStudyDays, isNewerDate, isNewerState } from '../goals/studyDay';
 

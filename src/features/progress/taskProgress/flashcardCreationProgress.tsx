@@ -1,7 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { selectReviewSessionStateForCurrentLanguage } from '#/features/review/reviewSessionSelectors';
 import { navigationApi } from '#/navigation/navigationApi';
-import type { DailyGoalsLanguageState, DailyGoalTask } from '#/state/dailyGoals';
+import type { DailyGoalsLanguageState } from '#/state/dailyGoals';
+import type { DailyGoalTask } from '#/state/dailyGoalsTasks';
 import { store } from '#/state/store';
 import { t } from '#/texts/i18n';
 import { SlideTwoSVG } from '#/ui-kit/drawings/SlideTwoSVG';

@@ -4,7 +4,8 @@ import {
   getPercentageOfCorrectFlashcardsInReviewSession,
 } from '#/features/review/reviewStatistics';
 import { navigationApi } from '#/navigation/navigationApi';
-import type { DailyGoalsLanguageState, DailyGoalTask } from '#/state/dailyGoals';
+import type { DailyGoalsLanguageState } from '#/state/dailyGoals';
+import type { DailyGoalTask } from '#/state/dailyGoalsTasks';
 import type { ReviewSessionRecord } from '#/state/reviewSession';
 import { t } from '#/texts/i18n';
 import type { DailyTaskEvents } from '../goals/dailyTaskEvents';

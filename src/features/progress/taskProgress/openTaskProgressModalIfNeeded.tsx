@@ -8,10 +8,10 @@ import { createTracker } from '#/services/createTracker';
 import type { Action, ActionCreator } from '#/state/createDynamicReducer';
 import {
   type DailyGoalsLanguageState,
-  type DailyGoalTask,
   flashcardsCreated,
   pronunciationItemCompleted,
 } from '#/state/dailyGoals';
+import type { DailyGoalTask } from '#/state/dailyGoalsTasks';
 import { selectPronunciationLessons } from '#/state/learnSelectors';
 import { updateLocalPushNotifications } from '#/state/preferences';
 import { reviewSessionCompleted } from '#/state/reviewSession';

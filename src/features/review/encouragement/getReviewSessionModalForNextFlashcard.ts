@@ -6,7 +6,7 @@ import {
 import type { SessionFlashcard } from '#/state/reviewSession';
 import { store } from '#/state/store';
 import type { ReviewModalType } from '../reviewSessionContext';
-import { isReviewSessionCurrent } from '../reviewSessionRecord';
+import { isReviewSessionValid } from '../reviewSessionRecord';
 import { selectReviewSessionForCurrentLanguage } from '../reviewSessionSelectors';
 
 const kinds = {
@@ -27,8 +27,7 @@ const canOpen = (modal: ReviewModalType): boolean => {
   if (selectHasDismissed(state)) return false;
   const language = selectActiveLanguage(state);
   const record = selectReviewSessionForCurrentLanguage(state);
-  // The cards themselves were looked at when the session was loaded; there may be many.
-  return !record?.[mark] || !language || !isReviewSessionCurrent(language, record);
+  return !record?.[mark] || !language || !isReviewSessionValid(language, record);
 };
 
 export const getReviewSessionModalForNextFlashcard = ({

@@ -1,23 +1,23 @@
 import type { LanguageModule } from '@tavrel/models';
 import { getDocument, onDocument } from '#/platform/cloudDocuments';
-import { RealTimeConfigService } from '#/services/RealTimeConfigService';
-import { updateAvailableLanguages } from './main';
-import { updateUserLocalPreferences } from './preferences';
+import { updateAvailableLanguages } from '#/state/main';
+import { updateUserLocalPreferences } from '#/state/preferences';
 import {
   documentDataToRealTimeConfig,
   getDefaultConfig,
   updateRealTimeConfig,
-} from './realTimeConfig';
+} from '#/state/realTimeConfig';
 import {
   selectDisabledLanguages,
   selectEnabledLanguages,
   selectGetAvailableLanguage,
   selectIsUserLanguageDisabled,
   selectShouldShowMaintenance,
-} from './realTimeConfigSelectors';
-import { startAppStore } from './testStore';
+} from '#/state/realTimeConfigSelectors';
+import { startAppStore } from '#/state/testStore';
+import { RealTimeConfigService } from './RealTimeConfigService';
 
-jest.mock('#/services/analytics');
+jest.mock('./analytics');
 jest.mock('#/platform/cloudDocuments', () => ({ getDocument: jest.fn(), onDocument: jest.fn() }));
 
 const disabledIn = (data?: Record<string, unknown>) =>

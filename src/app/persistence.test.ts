@@ -1,12 +1,12 @@
 import { DailyGoalType, Level, UserPreferencesDefaults } from '@tavrel/models';
-import { persistedCopies } from '#/app/persistedCopies';
-import { resetApp } from './commonActions';
-import { clearTokens, setTokens } from './credentials';
-import { migrations } from './migrations';
-import { updateUserGuidance, updateUserLocalPreferences } from './preferences';
-import type { RootState } from './rootReducer';
-import { createPersistor } from './store';
-import { startAppStore } from './testStore';
+import { resetApp } from '#/state/commonActions';
+import { clearTokens, setTokens } from '#/state/credentials';
+import { migrations } from '#/state/migrations';
+import { updateUserGuidance, updateUserLocalPreferences } from '#/state/preferences';
+import type { RootState } from '#/state/rootReducer';
+import { createPersistor } from '#/state/store';
+import { startAppStore } from '#/state/testStore';
+import { persistedCopies } from './persistedCopies';
 
 jest.mock('#/services/analytics');
 jest.mock('#/services/log');
