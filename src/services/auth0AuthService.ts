@@ -5,10 +5,10 @@ import { hostedLogin } from '#/platform/hostedLogin';
 import type { TokenAnswer } from '#/platform/hostedTokens';
 import { selectRefreshToken } from '#/state/authSelectors';
 import { clearTokens } from '#/state/credentials';
+import { beginErrand } from '#/state/errand';
 import { store } from '#/state/store';
 import { analytics } from './analytics';
 import type { AuthService, UserInfo } from './authServiceTypes';
-import { watchForLogOut } from './logOutWatch';
 import { resendEmailVerification } from './olderServiceClient';
 import { appLogIn, appLogOut, storeAuthCredentials } from './serverLogin';
 
@@ -72,9 +72,9 @@ export const auth0AuthService: AuthService = {
   refreshToken: async () => {
     const refreshToken = selectRefreshToken(store.getState());
     if (!refreshToken) throw new Error('Missing refresh token');
-    const hasLoggedOut = watchForLogOut();
+    const isWanted = beginErrand();
     const renewed = await hostedLogin.refresh(refreshToken);
-    if (hasLoggedOut()) throw new Error('Logged out during the refresh');
+    if (!isWanted()) throw new Error('Logged out during the refresh');
     storeTokens(renewed);
   },
   verifyEmail: async () => {

@@ -1,10 +1,10 @@
 import { federatedLogin } from '#/platform/federatedLogin';
 import { hostedLogin } from '#/platform/hostedLogin';
 import { clearTokens } from '#/state/credentials';
+import { endErrands } from '#/state/errand';
 import { startAppStore } from '#/state/testStore';
 import { analytics } from './analytics';
 import { authService } from './authService';
-import { noteLogOut } from './logOutWatch';
 import { appLogIn, appLogOut, storeAuthCredentials } from './serverLogin';
 
 jest.mock('#/services/analytics');
@@ -73,7 +73,7 @@ beforeEach(() => {
   jest.useFakeTimers({ now: NOW });
   ({ store } = startAppStore());
   jest.mocked(appLogOut).mockImplementation(async () => {
-    noteLogOut();
+    endErrands();
     store.dispatch(clearTokens());
   });
   login.mockResolvedValue(user);

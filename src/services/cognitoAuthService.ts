@@ -5,8 +5,8 @@ import {
   federatedLogin,
   isFederatedSession,
 } from '#/platform/federatedLogin';
+import { beginErrand } from '#/state/errand';
 import type { AuthService } from './authServiceTypes';
-import { watchForLogOut } from './logOutWatch';
 import { type AuthCredentials, appLogIn, appLogOut, storeAuthCredentials } from './serverLogin';
 
 const DEADLINE_MS = 60_000;
@@ -25,13 +25,13 @@ const cognitoUserSessionToAuthCredentials = ({
 });
 
 const refreshToken = async () => {
-  const hasLoggedOut = watchForLogOut();
+  const isWanted = beginErrand();
   const user = await federatedLogin.currentAuthenticatedUser();
   if (!user.isUserPoolUser) return;
   const token = federatedLogin.session(user).refreshToken?.token;
   if (!token) throw new Error('The session has no refresh token');
   const renewed = await federatedLogin.refreshSession(user, token);
-  if (hasLoggedOut()) throw new Error('Logged out during the refresh');
+  if (!isWanted()) throw new Error('Logged out during the refresh');
   storeAuthCredentials(cognitoUserSessionToAuthCredentials(renewed));
 };
 

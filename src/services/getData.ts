@@ -7,9 +7,9 @@ import {
 } from '#/state/authSelectors';
 import { updateServiceMaintenance, updateUpgradeRequired } from '#/state/cover';
 import { currentDateTime } from '#/state/dateTimes';
+import { beginErrand } from '#/state/errand';
 import { store } from '#/state/store';
 import { type AuthService, dummyAuthService } from './authServiceTypes';
-import { watchForLogOut } from './logOutWatch';
 import { getApiUrl, getUserAgent } from './serviceAddress';
 
 export type Verb = 'GET' | 'POST' | 'DELETE';
@@ -92,18 +92,18 @@ const readBody = ({ status, text }: { status: number; text: string }): AnswerBod
 const createServiceError = (status: number, { reason = '', message = '' }: AnswerBody) =>
   Object.assign(new Error(`${status} [${reason}]: ${message}`), { name: 'ServiceError' });
 
-const logOutRefused = (hasLoggedOut: () => boolean) => {
+const logOutRefused = (isWanted: () => boolean) => {
   // The refusal was meant for somebody who has left: it must not throw out the next learner.
-  if (hasLoggedOut()) return;
+  if (!isWanted()) return;
   authService.logOut().catch((error) => {
     console.warn('Log-out after a refused call failed', error);
   });
 };
 
 /** True when the answer has been dealt with here and holds nothing for the caller. */
-const react = ({ statusCode, reason }: AnswerBody, hasLoggedOut: () => boolean): boolean => {
+const react = ({ statusCode, reason }: AnswerBody, isWanted: () => boolean): boolean => {
   if (statusCode === 401 || (statusCode === 403 && reason === 'UNVERIFIED_EMAIL')) {
-    logOutRefused(hasLoggedOut);
+    logOutRefused(isWanted);
     return true;
   }
   if (statusCode === 403 && reason === 'FORCE_UPGRADE') {
@@ -126,10 +126,15 @@ export const getData = async (
 ): Promise<unknown> => {
   const baseUrl = getApiUrl();
   const sent = { ...payload };
+  const isWanted = beginErrand();
   await refreshExpiredToken();
+  // The token that is stored by now may be the next learner's.
+  if (!isWanted()) {
+    if (throwOnError) throw new Error(`Logged out before the call to ${path}`);
+    return undefined;
+  }
   sent.local_time ??= currentDateTime();
   const url = baseUrl + fillPath(path, sent);
-  const hasLoggedOut = watchForLogOut();
   const headers = getHttpHeaders(verb);
   try {
     const answer = await send(
@@ -138,7 +143,7 @@ export const getData = async (
         : { method: verb, url: `${url}?${toQuery(sent)}`, headers },
     );
     const body = readBody(answer);
-    if (react(body, hasLoggedOut)) return undefined;
+    if (react(body, isWanted)) return undefined;
     // Gateways answer without a status of the service's own.
     const status = body.statusCode ?? (answer.status >= 400 ? answer.status : 200);
     if (throwOnError && (status < 200 || status > 299)) throw createServiceError(status, body);

@@ -1,9 +1,9 @@
 import { selectCodePushLabel, updateLocalPackage } from '#/state/codePush';
 import { clearTokens, setRefreshToken, setTokens } from '#/state/credentials';
+import { endErrands } from '#/state/errand';
 import { updateUserLocalPreferences } from '#/state/preferences';
 import { startAppStore } from '#/state/testStore';
 import { dummyAuthService } from './authServiceTypes';
-import { noteLogOut } from './logOutWatch';
 import * as client from './olderServiceClient';
 
 jest.mock('#/services/analytics');
@@ -192,7 +192,7 @@ describe('an answer', () => {
     respond(401, { statusCode: 401 });
     const call = lenient();
     await Promise.resolve();
-    noteLogOut();
+    endErrands();
     await call;
     expect(authService.logOut).not.toHaveBeenCalled();
   });

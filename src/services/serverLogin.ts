@@ -10,6 +10,7 @@ import {
   setTokens,
   setUserID,
 } from '#/state/credentials';
+import { beginErrand, endErrands } from '#/state/errand';
 import { signedIntoFirebase, signedOutOfFirebase } from '#/state/firebaseState';
 import { initializeProgress } from '#/state/languageProgress';
 import { fetchLessonsData } from '#/state/lessons';
@@ -20,7 +21,6 @@ import type { UserInfo } from './authServiceTypes';
 import { clearUser, setUser } from './crashReport';
 import { bug } from './debugTrace';
 import { firebaseApp } from './firebaseApp';
-import { noteLogOut, watchForLogOut } from './logOutWatch';
 import { appLogin, type ServerLoginRecord } from './olderServiceClient';
 import { handleLoginPreferences } from './preferences/handleLoginPreferences';
 
@@ -57,17 +57,17 @@ const identify = ({ createdAt, email, firstName, lastName, userId }: UserInfo) =
   void firebaseApp.setUserProperty('userEmail', email);
 };
 
-/** Whether the learner of the newest server login has logged out since. */
-let hasNewestLearnerLeft = () => false;
+/** Whether the learner of the newest server login is still signed in. */
+let isNewestLearnerHere = () => true;
 let cloudSignIn: Promise<void> = Promise.resolve();
 
 /** The app goes on without the cloud when this fails. */
-const signIntoCloud = async (token: string, hasLoggedOut: () => boolean) => {
-  if (hasLoggedOut()) return;
+const signIntoCloud = async (token: string, isWanted: () => boolean) => {
+  if (!isWanted()) return;
   try {
     await firebaseApp.signInWithToken(token);
-    if (!hasLoggedOut()) store.dispatch(signedIntoFirebase());
-    else if (hasNewestLearnerLeft()) await firebaseApp.logout();
+    if (isWanted()) store.dispatch(signedIntoFirebase());
+    else if (!isNewestLearnerHere()) await firebaseApp.logout();
   } catch (error) {
     bug(error);
   }
@@ -84,10 +84,10 @@ const storePreferences = ({ appPreferences, languagePreferences }: ServerLoginRe
 
 /** Turns stored tokens into a logged-in app: fetches the learner's record and spreads it out. */
 export const appLogIn = async (): Promise<UserInfo | undefined> => {
-  const hasLoggedOut = watchForLogOut();
-  hasNewestLearnerLeft = hasLoggedOut;
+  const isWanted = beginErrand();
+  isNewestLearnerHere = isWanted;
   const record = await appLogin();
-  if (!record || hasLoggedOut()) return undefined;
+  if (!record || !isWanted()) return undefined;
 
   const { firebaseToken, languages, rating, userInfo } = record;
   if (store.getState().main.firstLaunch) store.dispatch(removeFirstLaunch());
@@ -103,7 +103,7 @@ export const appLogIn = async (): Promise<UserInfo | undefined> => {
   identify(userInfo);
   if (firebaseToken) {
     // In turn: the learner who signed in last must be the one whom the cloud knows.
-    cloudSignIn = cloudSignIn.then(() => signIntoCloud(firebaseToken, hasLoggedOut));
+    cloudSignIn = cloudSignIn.then(() => signIntoCloud(firebaseToken, isWanted));
   }
   store.dispatch(updateAvailableLanguages(languages));
   storePreferences(record);
@@ -116,7 +116,7 @@ export const appLogIn = async (): Promise<UserInfo | undefined> => {
 };
 
 export const appLogOut = async (): Promise<void> => {
-  noteLogOut();
+  endErrands();
   try {
     store.dispatch(clearTokens());
     store.dispatch(resetApp());

@@ -6,9 +6,9 @@ import {
   selectRefreshToken,
 } from '#/state/authSelectors';
 import { updateServiceMaintenance, updateUpgradeRequired } from '#/state/cover';
+import { beginErrand } from '#/state/errand';
 import { store } from '#/state/store';
 import type { AuthService } from './authServiceTypes';
-import { watchForLogOut } from './logOutWatch';
 import { getApiUrl, getUserAgent } from './serviceAddress';
 import { withRetryModal } from './withRetryModal';
 
@@ -23,7 +23,10 @@ export const initServiceClient = (authService: AuthService): void =>
     getRefreshToken: () => selectRefreshToken(store.getState()),
     refreshToken: authService.refreshToken,
     logout: authService.logOut,
-    watchForLogOut,
+    watchForLogOut: () => {
+      const isWanted = beginErrand();
+      return () => !isWanted();
+    },
     onUpgradeRequired: () => store.dispatch(updateUpgradeRequired(true)),
     onServiceMaintenance: () => store.dispatch(updateServiceMaintenance(true)),
     withRetryModal,

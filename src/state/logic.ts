@@ -1,5 +1,6 @@
 import type { Middleware } from 'redux';
 import type { Action, ActionType } from './createDynamicReducer';
+import { beginErrand, endErrands } from './errand';
 import type { Dispatch, GetState } from './storeTypes';
 
 type LogicInput<Payload> = {
@@ -49,16 +50,15 @@ export const createLogicMiddleware = (logics: readonly Logic[], resetType: strin
     for (const type of logic.types) byType.set(type, [...(byType.get(type) ?? []), logic]);
   }
   const newestRun = new Map<Logic, symbol>();
-  let epoch = 0;
 
   return ({ getState, ...store }) => {
     const dispatch = store.dispatch as unknown as Dispatch;
     const start = (logic: Logic, action: Action) => {
       const run = Symbol(action.type);
-      const startedIn = epoch;
+      const isLearnerHere = beginErrand();
       newestRun.set(logic, run);
       const isSilenced = () =>
-        startedIn !== epoch || (logic.options.latest === true && newestRun.get(logic) !== run);
+        !isLearnerHere() || (logic.options.latest === true && newestRun.get(logic) !== run);
       const dispatchFromRun = ((next: Action) =>
         isSilenced() ? next : dispatch(next)) as Dispatch;
       try {
@@ -87,7 +87,7 @@ export const createLogicMiddleware = (logics: readonly Logic[], resetType: strin
         }
       }
       const result = next(action);
-      if (action.type === resetType) epoch += 1;
+      if (action.type === resetType) endErrands();
       for (const logic of matching) if (logic.options.process) start(logic, action);
       return result;
     };

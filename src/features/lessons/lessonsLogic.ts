@@ -5,6 +5,7 @@ import {
 import { getErrorMessage } from '@tavrel/utils';
 import { log } from '#/services/log';
 import { getUserLessonsProgressWithMetadata } from '#/services/olderServiceClient';
+import { beginErrand } from '#/state/errand';
 import {
   fetchLessonsData,
   fetchLessonsDataErrored,
@@ -14,7 +15,6 @@ import {
 import { createLogic, type Logic } from '#/state/logic';
 import { addLanguageProfile } from '#/state/preferences';
 import { selectUserLanguagePairCode } from '#/state/preferencesSelectors';
-import { rememberPair } from '#/state/rememberPair';
 
 const fetchLessonsLogic = createLogic<unknown>({
   type: [fetchLessonsData.type, addLanguageProfile.type],
@@ -26,10 +26,10 @@ const fetchLessonsLogic = createLogic<unknown>({
       dispatch(fetchLessonsDataErrored());
       return;
     }
-    const isSamePair = rememberPair(getState);
+    const isWanted = beginErrand({ ofPair: true });
     try {
       const data = await getUserLessonsProgressWithMetadata();
-      if (!isSamePair()) return;
+      if (!isWanted()) return;
       if (!isLessonMetadataWithUserCompletedListSchema(data)) {
         throw new Error("couldn't get valid lesson metadata");
       }

@@ -10,6 +10,7 @@ import {
   flashcardsCreatedFromSeeItLearnIt,
   userWatchedTheMethodVideo,
 } from '#/state/commonActions';
+import { beginErrand } from '#/state/errand';
 import { shownGuidedLearningInHome } from '#/state/guidedLearning';
 import {
   type BaseVocabSetsData,
@@ -51,7 +52,6 @@ import {
   selectExistingUserLevel,
   selectUserLanguagePairCode,
 } from '#/state/preferencesSelectors';
-import { rememberPair } from '#/state/rememberPair';
 import { fetchPronunciationFlashcardsProgress } from '#/state/userProgress';
 
 export const getBaseVocabSetsData = async (level: Level): Promise<BaseVocabSetsData> => {
@@ -80,7 +80,7 @@ const fetchLearnDataLogic = createLogic({
   process: async ({ getState }, dispatch) => {
     const level = selectExistingUserLevel(getState());
     const langPairCode = selectExistingUserLanguageCode(getState());
-    const isSamePair = rememberPair(getState);
+    const isWanted = beginErrand({ ofPair: true });
     try {
       const [videos, pronunciationLessons, baseVocabSetsData, frequencyMixedWords] =
         await Promise.all([
@@ -89,7 +89,7 @@ const fetchLearnDataLogic = createLogic({
           getBaseVocabSetsData(level),
           getWordList(),
         ]);
-      if (!isSamePair()) return;
+      if (!isWanted()) return;
       dispatch(
         fetchLearnDataSucceeded({
           baseVocabSetsData,
@@ -100,7 +100,7 @@ const fetchLearnDataLogic = createLogic({
       );
     } catch (error) {
       bug('Error in fetchLearnDataLogic', error);
-      if (isSamePair()) dispatch(fetchLearnDataFailed());
+      if (isWanted()) dispatch(fetchLearnDataFailed());
     }
   },
 });
@@ -158,7 +158,7 @@ const refetchLearnDataLogic = createLogic({
     if (!langPairCode) {
       throw new Error('Tried to fetch pronunication lessons with an invalid language pair code');
     }
-    const isSamePair = rememberPair(getState);
+    const isWanted = beginErrand({ ofPair: true });
     try {
       const [baseVocabSetsData, frequencyMixedWords = [], pronunciationLessons] = await Promise.all(
         [
@@ -167,7 +167,7 @@ const refetchLearnDataLogic = createLogic({
           invokeInServer('getPronunciationLessons', { params: { langPairCode } }),
         ],
       );
-      if (!isSamePair()) return;
+      if (!isWanted()) return;
       dispatch(
         fetchLearnDataSucceeded({
           baseVocabSetsData,
@@ -178,7 +178,7 @@ const refetchLearnDataLogic = createLogic({
       );
     } catch (error) {
       bug('Error in refetchLearnDataLogic', error);
-      if (isSamePair()) dispatch(fetchLearnDataFailed());
+      if (isWanted()) dispatch(fetchLearnDataFailed());
     }
   },
 });
@@ -216,14 +216,14 @@ const wordLearnedLogic = createLogic({
       return;
     }
     dispatch(updateDismissableVocabSet(Number(payload.setID)));
-    const isSamePair = rememberPair(getState);
+    const isWanted = beginErrand({ ofPair: true });
     try {
       const newData = await getBaseVocabSetsData(level);
-      if (isSamePair()) dispatch(updateBaseVocabSets(newData));
+      if (isWanted()) dispatch(updateBaseVocabSets(newData));
     } catch (error) {
       bug('Error in wordLearnedLogic', error);
       const present = selectBaseVocabSetsData(getState());
-      if (isSamePair() && present) dispatch(updateBaseVocabSets(withoutSet(present, set.set_id)));
+      if (isWanted() && present) dispatch(updateBaseVocabSets(withoutSet(present, set.set_id)));
     }
   },
 });

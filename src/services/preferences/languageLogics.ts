@@ -5,6 +5,7 @@ import {
   rescheduleLocalPushNotifications,
 } from '#/state/commonActions';
 import { expireDailyGoals } from '#/state/dailyGoals';
+import { beginErrand } from '#/state/errand';
 import { loadAvailableFlashTipIds } from '#/state/flashTips';
 import { initializeLanguageProgress, initializeProgress } from '#/state/languageProgress';
 import { fetchLessonsData } from '#/state/lessons';
@@ -34,11 +35,7 @@ import {
 import { invokeInServer } from '../serviceClient';
 
 /** The language chosen last wins, also over a switch whose preferences arrive later. */
-let newestChoice: symbol | undefined;
-const noteChoice = () => {
-  newestChoice = Symbol('language choice');
-  return newestChoice;
-};
+const beginChoice = () => beginErrand({ newestOf: 'language choice' });
 
 export const addLanguageLogic = createLogic({
   type: addLanguage.type,
@@ -50,7 +47,7 @@ export const selectLanguageLogic = createLogic({
   type: selectLanguage.type,
   latest: true,
   process: ({ action: { payload: code }, getState }, dispatch) => {
-    noteChoice();
+    beginChoice();
     if (code === selectUserLanguagePairCode(getState())) return;
     if (selectGetHasUserAddedLanguage(getState())(code)) {
       dispatch(switchToLanguage(code));
@@ -68,15 +65,15 @@ export const selectLanguageLogic = createLogic({
 
 export const outdateSwitchLogic = createLogic<unknown>({
   type: [addLanguageProfile.type, updateUserLanguage.type],
-  process: noteChoice,
+  process: beginChoice,
 });
 
 export const switchToLanguageLogic = createLogic({
   type: switchToLanguage.type,
-  process: async ({ action: { payload: langPairCode }, getState }, dispatch, isSilenced) => {
-    const choice = noteChoice();
+  process: async ({ action: { payload: langPairCode }, getState }, dispatch) => {
+    const isWanted = beginChoice();
     const stored = await invokeInServer('getUserLanguagePreferences', { params: { langPairCode } });
-    if (choice !== newestChoice || isSilenced()) return;
+    if (!isWanted()) return;
     dispatch(
       updateLanguagePreferences({
         code: langPairCode,

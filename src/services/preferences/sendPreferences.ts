@@ -1,8 +1,8 @@
 import type { LanguagePairCode, UserLanguagePreferences, UserPreferences } from '@tavrel/models';
 import { isRefusal } from '#/platform/http';
+import { beginErrand } from '#/state/errand';
 import { noteUnsentPreferences } from '#/state/preferences';
 import { store } from '#/state/store';
-import { watchForLogOut } from '../logOutWatch';
 import { invokeInServer } from '../serviceClient';
 
 /** What the server did not get is remembered: its older values must not come back with a login. */
@@ -11,9 +11,9 @@ const sendFields = async (
   prefs: object,
   request: () => Promise<unknown>,
 ): Promise<void> => {
-  const hasLoggedOut = watchForLogOut();
+  const isWanted = beginErrand();
   const note = (isUnsent: boolean) => {
-    if (hasLoggedOut()) return;
+    if (!isWanted()) return;
     store.dispatch(noteUnsentPreferences({ fields: Object.keys(prefs), isUnsent, owner }));
   };
   try {

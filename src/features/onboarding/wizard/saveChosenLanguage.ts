@@ -3,8 +3,8 @@ import { getErrorMessage } from '@tavrel/utils';
 import { useSyncExternalStore } from 'react';
 import { createListeners } from '#/platform/listeners';
 import { log } from '#/services/log';
-import { watchForLogOut } from '#/services/logOutWatch';
 import { withRetryModal } from '#/services/withRetryModal';
+import { beginErrand } from '#/state/errand';
 import { selectUserLanguagePairCode } from '#/state/preferencesSelectors';
 import { selectIsUserLanguageDisabled } from '#/state/realTimeConfigSelectors';
 import { store } from '#/state/store';
@@ -50,12 +50,12 @@ export const waitForLanguage = (code: LanguagePairCode): void => {
  * server answers, so a failure is offered for a retry wherever they are.
  */
 export const saveChosenLanguage = async (context: LanguageSelectionContext): Promise<void> => {
-  const hasLoggedOut = watchForLogOut();
+  const isWanted = beginErrand();
   changeSaving(1);
   try {
     await addNewLanguage(context).catch((failure) => {
       // Over the screen of a disabled language no alert stays open.
-      if (hasLoggedOut() || selectIsUserLanguageDisabled(store.getState())) throw failure;
+      if (!isWanted() || selectIsUserLanguageDisabled(store.getState())) throw failure;
       return withRetryModal(() => addNewLanguage({ ...context, onFinish: noop }));
     });
   } catch (failure) {

@@ -1,9 +1,9 @@
 import { type FluencyGoalCategory, type LanguagePairCode, Level } from '@tavrel/models';
 import { updateGuidedLearningForUserOnLanguageOrPreferencesUpdate } from '#/features/home/updateGuidedLearningForUserOnLanguageOrPreferencesUpdate';
-import { watchForLogOut } from '#/services/logOutWatch';
 import { invokeInServer } from '#/services/serviceClient';
 import { trackLanguageChanged } from '#/services/settingsTrackers';
 import { expireDailyGoals } from '#/state/dailyGoals';
+import { beginErrand } from '#/state/errand';
 import { selectGetUserLevel, selectGetUserPronunciationLevel } from '#/state/learnSelectors';
 import {
   addLanguage,
@@ -67,7 +67,7 @@ export const addNewLanguage = async (context: Context): Promise<void> => {
   if (userLevel === Level.Unknown) throw new Error(NO_LANGUAGE_TO_ADD);
   context.onFinish();
 
-  const hasLoggedOut = watchForLogOut();
+  const isWanted = beginErrand();
   const state = store.getState();
   const fromLangPairCode = selectUserLanguagePairCode(state);
   const previousLevels = fromLangPairCode && {
@@ -84,7 +84,7 @@ export const addNewLanguage = async (context: Context): Promise<void> => {
   const existingPreferences = await invokeInServer('getUserLanguagePreferences', {
     params: { langPairCode },
   });
-  if (hasLoggedOut()) return;
+  if (!isWanted()) return;
   store.dispatch(
     addLanguage({
       code: langPairCode,

@@ -1,6 +1,6 @@
 import type { LanguagePairCode } from '@tavrel/models';
-import { watchForLogOut } from '#/services/logOutWatch';
 import { saveUserProgress } from '#/services/olderServiceClient';
+import { beginErrand } from '#/state/errand';
 import type { UserLanguageProgress } from '#/state/userProgress';
 import { withTimeLimit } from '#/state/withTimeLimit';
 
@@ -17,9 +17,9 @@ export const saveProgressInOrder = (
   langPairCode: LanguagePairCode,
   { isMatchedWithServer: _isMatched, ...progress }: UserLanguageProgress,
 ): Promise<unknown> => {
-  const hasLoggedOut = watchForLogOut();
+  const isWanted = beginErrand();
   const save = waitForSavedProgress().then(() =>
-    hasLoggedOut() ? undefined : saveUserProgress({ ...progress, langPairCode }),
+    isWanted() ? saveUserProgress({ ...progress, langPairCode }) : undefined,
   );
   lastSave = save.catch(() => undefined);
   return save;

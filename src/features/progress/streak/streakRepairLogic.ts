@@ -1,7 +1,6 @@
 import { modalApi } from '#/navigation/modalApi';
 import { createTracker } from '#/services/createTracker';
 import { bug } from '#/services/debugTrace';
-import { watchForLogOut } from '#/services/logOutWatch';
 import {
   checkBrokenStreak,
   restoreBrokenStreak,
@@ -17,6 +16,7 @@ import {
 } from '#/state/commonActions';
 import { flashcardsCreated } from '#/state/dailyGoals';
 import { selectDailyGoalsForCurrentLanguageOrDefault } from '#/state/dailyGoalsSelectors';
+import { beginErrand } from '#/state/errand';
 import { pronunciationFlashcardsCreated } from '#/state/learn';
 import { createLogic } from '#/state/logic';
 import { selectUserLanguagePairCode } from '#/state/preferencesSelectors';
@@ -71,7 +71,7 @@ export const restoreStreakLogic = createLogic<unknown>({
   latest: true,
   process: async ({ getState }, _dispatch, isSilenced) => {
     const state = getState();
-    const hasLoggedOut = watchForLogOut();
+    const isWanted = beginErrand();
     const langPairCode = selectUserLanguagePairCode(state);
     const { date: dailyStreakDate } = selectDailyGoalsForCurrentLanguageOrDefault(state);
     if (!langPairCode || !isStreakRepairFeatureEnabledAndApplicable()) return;
@@ -84,7 +84,7 @@ export const restoreStreakLogic = createLogic<unknown>({
       const restored = await restoreBrokenStreak({ dailyStreakDate, langPairCode });
       if (!restored || !('dailyStreakDate' in restored) || !restored.dailyStreakDate) return;
       // The server restores a streak once: the next flashcard's run would never hear of it.
-      if (hasLoggedOut()) return;
+      if (!isWanted()) return;
       store.dispatch(userProgressActions.fetchSuccess({ data: restored, langPairCode }));
       setTimeout(() => {
         SnackbarAPI.showSnackbar(CONGRATULATION, { duration: CONGRATULATION_DURATION_MS });
