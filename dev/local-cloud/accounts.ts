@@ -89,7 +89,7 @@ export class Accounts {
         identityProvider: details.identityProvider,
         password: { salt, hash },
       };
-      await this.accounts.set(account.id, account);
+      this.accounts.set(account.id, account);
       return toLearner(account);
     } finally {
       this.inProgress.delete(email);
@@ -110,12 +110,12 @@ export class Accounts {
 
   verifyEmail(id: string) {
     const account = this.accounts.get(id);
-    return account && this.accounts.set(id, { ...account, emailVerified: true });
+    if (account) this.accounts.set(id, { ...account, emailVerified: true });
   }
 
-  async issueRefreshToken(learnerId: string) {
+  issueRefreshToken(learnerId: string) {
     const token = randomBytes(32).toString('base64url');
-    await this.refreshTokens.set(fingerprint(token), { learnerId });
+    this.refreshTokens.set(fingerprint(token), { learnerId });
     return token;
   }
 
@@ -124,10 +124,10 @@ export class Accounts {
     return stored && this.find(stored.learnerId);
   }
 
-  async remove(id: string) {
+  remove(id: string) {
     for (const key of this.refreshTokens.keys()) {
-      if (this.refreshTokens.get(key)?.learnerId === id) await this.refreshTokens.delete(key);
+      if (this.refreshTokens.get(key)?.learnerId === id) this.refreshTokens.delete(key);
     }
-    await this.accounts.delete(id);
+    this.accounts.delete(id);
   }
 }

@@ -1,3 +1,4 @@
+import { existsSync, rmSync } from 'node:fs';
 import path from 'node:path';
 import { Accounts } from './accounts';
 import { Control } from './control';
@@ -9,9 +10,22 @@ import { Speech } from './media/speech';
 import { RecordStore } from './recordStore';
 import { Tokens } from './tokens';
 
+/** Earlier versions kept each record in a file of its own. */
+const dropOldData = (dataFolder: string) => {
+  const old = path.join(dataFolder, 'records');
+  if (!existsSync(old)) return;
+  for (const folder of [old, path.join(dataFolder, 'files')]) {
+    rmSync(folder, { recursive: true, force: true });
+  }
+  console.log(
+    `The accounts and flashcards in ${dataFolder} came from an older version that can no longer be read. They were removed: please sign up again.`,
+  );
+};
+
 /** Everything that the local cloud keeps and can do, over one folder on disk. */
 export const createCloud = (dataFolder: string) => {
-  const records = new RecordStore(path.join(dataFolder, 'records'));
+  dropOldData(dataFolder);
+  const records = new RecordStore(path.join(dataFolder, 'cloud.db'));
   const documents = new Documents(records);
   const accounts = new Accounts(records);
   const files = new Files(path.join(dataFolder, 'files'));
@@ -30,11 +44,13 @@ export const createCloud = (dataFolder: string) => {
     speech: new Speech(path.join(dataFolder, 'cache', 'speech')),
     tokens: new Tokens(records),
 
-    async deleteLearner(id: string) {
-      await accounts.remove(id);
-      await records.removeAll('learners', id);
-      await documents.removeLearner(id);
-      await files.removeLearner(id);
+    deleteLearner(id: string) {
+      records.transaction(() => {
+        accounts.remove(id);
+        records.removeAll('learners', id);
+        documents.removeLearner(id);
+      });
+      return files.removeLearner(id);
     },
   };
 };

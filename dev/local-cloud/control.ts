@@ -55,15 +55,14 @@ export class Control {
 
   constructor(private readonly documents: Documents) {}
 
-  async change(change: unknown) {
+  change(change: unknown) {
     this.state = { ...this.state, ...ControlStateSchema.partial().parse(change) };
-    await this.publish();
-    return this.state;
+    this.publish();
   }
 
   reset() {
     this.state = initialState;
-    return this.publish();
+    this.publish();
   }
 
   /** The app follows the language pairs through a live document. */
@@ -74,7 +73,7 @@ export class Control {
         { enabled: !this.state.disabledPairs.includes(code) },
       ]),
     );
-    return this.documents.merge('tavrel-ombrin', 'configuration', { languagePairs });
+    this.documents.merge('tavrel-ombrin', 'configuration', { languagePairs });
   }
 
   async beforeAnswering(path: string) {

@@ -55,12 +55,13 @@ document.getElementById('reset').onclick = async () => show(await call('DELETE',
 document.getElementById('expire').onclick = async () => show(await call('PATCH', '/control/state', { expireTokens: true }));
 const rows = document.getElementById('rows');
 let last = 0;
+const KEPT_ROWS = 100;
 document.getElementById('clear').onclick = async () => { await call('DELETE', '/control/events'); rows.textContent = ''; };
 const kind = document.getElementById('kind');
 kind.onchange = () => { for (const row of rows.children) row.hidden = kind.value && row.dataset.kind !== kind.value; };
 const poll = async () => {
   const { events } = await call('GET', '/control/events?after=' + last) ?? { events: [] };
-  for (const event of events) {
+  for (const event of events.slice(-KEPT_ROWS)) {
     last = event.number;
     const row = rows.insertRow(0);
     row.dataset.kind = event.kind;
@@ -73,6 +74,7 @@ const poll = async () => {
     details.textContent = event.properties === undefined ? '' : JSON.stringify(event.properties, null, 1);
     row.insertCell().append(details);
   }
+  while (rows.rows.length > KEPT_ROWS) rows.deleteRow(-1);
 };
 call('GET', '/control/state').then(show);
 poll(); setInterval(() => poll().catch(() => { message.textContent = 'The local cloud does not answer.'; }), 1500);
@@ -100,7 +102,7 @@ ${checkbox('maintenance', 'Maintenance')}${checkbox('forceUpgrade', 'Forced upgr
 <section><h2>Language pairs that are open</h2><div class="grid">
 ${languagePairCodes.map((code) => `<label><input type="checkbox" name="pair" value="${code}">${code}</label>`).join('')}
 </div></section></form>
-<section><div class="row"><h2 style="flex:1;margin:0">Events, crashes, log and mail</h2><select id="kind" aria-label="Kind"><option value="">all</option></select><button type="button" class="quiet" id="clear">Clear</button></div><br>
+<section><div class="row"><h2 style="flex:1;margin:0">The last hundred events, crashes, log lines and mails</h2><select id="kind" aria-label="Kind"><option value="">all</option></select><button type="button" class="quiet" id="clear">Clear</button></div><br>
 <table><tbody id="rows"></tbody></table></section>
 </main><script>${script}</script>`,
   );

@@ -46,13 +46,16 @@ export class Documents {
       : { exists: false, data: null, version: 0 };
   }
 
-  async write(collection: string, doc: string, change: (data: DocumentData) => DocumentData) {
+  write(collection: string, doc: string, change: (data: DocumentData) => DocumentData) {
     const records = this.collection(collection);
     const before = records.get(doc);
     const data = change(before?.data ?? {});
     if (!before || !isDeepStrictEqual(data, before.data)) {
-      await records.set(doc, { data, version: (before?.version ?? 0) + 1 });
-      for (const listener of [...this.listeners]) listener();
+      records.set(doc, { data, version: (before?.version ?? 0) + 1 });
+      // After the transaction that this may be a part of.
+      queueMicrotask(() => {
+        for (const listener of [...this.listeners]) listener();
+      });
     }
     return this.read(collection, doc);
   }
@@ -99,9 +102,9 @@ export class Documents {
     });
   }
 
-  async removeLearner(learnerId: string) {
+  removeLearner(learnerId: string) {
     for (const name of Object.keys(LEARNER_COLLECTIONS)) {
-      await this.collection(name).delete(learnerId);
+      this.collection(name).delete(learnerId);
     }
   }
 }

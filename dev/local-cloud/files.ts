@@ -1,7 +1,7 @@
-import { readFile, rm } from 'node:fs/promises';
+import { rm } from 'node:fs/promises';
 import path from 'node:path';
 import { HttpError } from './http';
-import { toFileName, writeFileWhole } from './recordStore';
+import { writeFileWhole } from './writeFileWhole';
 
 const FOLDERS = ['images', 'audio'];
 
@@ -21,10 +21,13 @@ const CONTENT_TYPES: Record<string, string> = {
   webp: 'image/webp',
 };
 
+/** Names come from requests: nothing in them may reach outside the folder they belong to. */
+const toFileName = (name: string) => encodeURIComponent(name).replace(/\./g, '%2E');
+
 export class Files {
   constructor(private readonly folder: string) {}
 
-  private toLocal(storagePath: string) {
+  locate(storagePath: string) {
     return path.join(this.folder, ...storagePath.split('/').map(toFileName));
   }
 
@@ -39,19 +42,8 @@ export class Files {
     }
   }
 
-  write(storagePath: string, content: Buffer) {
-    return writeFileWhole(this.toLocal(storagePath), content);
-  }
-
-  async read(storagePath: string) {
-    try {
-      return await readFile(this.toLocal(storagePath));
-    } catch (error) {
-      if (/ENOENT|EISDIR|ENOTDIR/.test(String((error as NodeJS.ErrnoException).code))) {
-        throw new HttpError(404, 'There is no such file.');
-      }
-      throw error;
-    }
+  write(storagePath: string, content: Uint8Array) {
+    return writeFileWhole(this.locate(storagePath), content);
   }
 
   contentType(storagePath: string) {
@@ -61,7 +53,7 @@ export class Files {
 
   async removeLearner(learnerId: string) {
     for (const folder of FOLDERS) {
-      await rm(this.toLocal(`${folder}/${learnerId}`), { recursive: true, force: true });
+      await rm(this.locate(`${folder}/${learnerId}`), { recursive: true, force: true });
     }
   }
 }

@@ -1,12 +1,17 @@
-import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
+import { createServer, type Server } from 'node:http';
 import { type AddressInfo, isIP } from 'node:net';
 import path from 'node:path';
+import { createAdaptorServer, type HttpBindings } from '@hono/node-server';
+import { RESPONSE_ALREADY_SENT } from '@hono/node-server/utils/response';
+import { type Context, Hono } from 'hono';
+import { bodyLimit } from 'hono/body-limit';
+import { cors } from 'hono/cors';
 import { ZodError } from 'zod';
 import { createAppFiles } from './appFiles';
 import { createBundlerProxy } from './bundlerProxy';
 import { createCloud } from './cloud';
 import { createControlApi } from './controlApi';
-import { CloudRequest, HttpError, type Reply, send } from './http';
+import { HttpError, originOf } from './http';
 import { createLiveCloud } from './liveCloud';
 import { createMediaApi } from './mediaApi';
 import { createServiceApi } from './serviceApi';
@@ -23,13 +28,9 @@ type CloudSettings = {
   bundlerPort?: number;
 };
 
-const CORS_HEADERS = {
-  'access-control-allow-headers': 'authorization, content-type, if-none-match, x-correlation-id',
-  'access-control-allow-methods': 'GET, POST, PUT, PATCH, DELETE',
-  'access-control-expose-headers': 'etag',
-  'access-control-max-age': '600',
-  vary: 'origin',
-};
+const MAX_BODY_BYTES = 25 * 1024 * 1024;
+/** All that isn't the app itself. */
+const SERVICES = '/:area{api|authorize|blog|cloud|confirm-email|media|method|oauth}/*';
 
 const isLocalName = (host: string) => {
   const name = host.replace(/:\d+$/, '').replace(/^\[|\]$/g, '');
@@ -37,105 +38,97 @@ const isLocalName = (host: string) => {
 };
 
 /** Pages of other sites must not act for the learner, whatever name they call this machine by. */
-const findFault = ({ raw, origin }: CloudRequest) => {
-  if (!isLocalName(raw.headers.host ?? '')) {
-    return 'The local cloud is reached as "localhost" or by its IP address.';
+const assertOwnPage = (c: Context) => {
+  if (!isLocalName(c.req.header('host') ?? '')) {
+    throw new HttpError(403, 'The local cloud is reached as "localhost" or by its IP address.');
   }
-  const from = raw.headers.origin;
-  if (from === undefined || from === origin) return undefined;
+  const from = c.req.header('origin');
+  const origin = originOf(c);
+  if (from === undefined || from === origin) return;
   const isSameMachine =
     URL.canParse(from) &&
     /^(localhost|127\.0\.0\.1|\[::1\])$/.test(new URL(from).hostname) &&
     new URL(from).port === new URL(origin).port;
-  return isSameMachine ? undefined : `Pages of ${from} may not use this service.`;
+  if (!isSameMachine) throw new HttpError(403, `Pages of ${from} may not use this service.`);
 };
 
-const toErrorReply = (error: unknown): Reply => {
+const assertReadable = (c: Context) => {
+  try {
+    decodeURIComponent(new URL(c.req.url).pathname);
+  } catch {
+    throw new HttpError(400, 'The address holds a broken escape.');
+  }
+};
+
+const answerError = (error: Error, c: Context) => {
   if (error instanceof ZodError) {
     const [issue] = error.issues;
     const message = `${issue?.path.join('.') || 'The request'}: ${issue?.message}`;
-    return { status: 400, json: { statusCode: 400, message } };
+    return c.json({ statusCode: 400, message }, 400);
   }
   if (error instanceof HttpError) {
     const { status, message, reason } = error;
-    return { status, json: { statusCode: status, message, reason } };
+    return c.json({ statusCode: status, message, reason }, status);
   }
+  if (c.req.raw.signal.aborted) return c.body(null, 400);
   console.error(error);
   const message = 'The local cloud has a fault; its terminal shows it.';
-  return { status: 500, json: { statusCode: 500, message } };
+  return c.json({ statusCode: 500, message }, 500);
+};
+
+const refuseUnknown = (c: Context) => {
+  throw new HttpError(404, `There is no ${c.req.method} ${c.req.path}.`);
 };
 
 export const startServer = async (settings: CloudSettings) => {
   const cloud = createCloud(settings.dataFolder);
-  await cloud.control.publish();
-  const serviceApi = await createServiceApi(cloud);
-  const signIn = createSignIn(cloud);
-  const liveCloud = createLiveCloud(cloud);
-  const mediaApi = createMediaApi(cloud);
-  const controlApi = createControlApi(cloud);
-  const site = createSite();
-  const appFiles = createAppFiles(path.resolve(settings.appFolder));
+  cloud.control.publish();
   const bundler = settings.bundlerPort && createBundlerProxy(settings.bundlerPort);
 
-  const areas: Record<
-    string,
-    (request: CloudRequest, signal: AbortSignal) => Promise<Reply | undefined>
-  > = {
-    api: serviceApi,
-    authorize: signIn,
-    blog: site,
-    cloud: liveCloud,
-    'confirm-email': signIn,
-    control: controlApi,
-    media: mediaApi,
-    method: site,
-    oauth: signIn,
-  };
-
-  const answer = async (request: CloudRequest, signal: AbortSignal): Promise<Reply> => {
-    if (request.method === 'OPTIONS') return { status: 204 };
-    const area = request.path.split('/')[1] ?? '';
-    const handle = Object.hasOwn(areas, area) ? areas[area] : undefined;
-    if (!handle) return appFiles(request);
-    if (area !== 'control') await cloud.control.beforeAnswering(request.path);
-    const reply = await handle(request, signal);
-    await cloud.records.settled();
-    if (!reply) throw new HttpError(404, `There is no ${request.method} ${request.path}.`);
-    return reply;
-  };
-
-  const handle = async (raw: IncomingMessage, response: ServerResponse) => {
-    let request: CloudRequest;
-    try {
-      request = new CloudRequest(raw);
-    } catch {
-      response.writeHead(400).end();
-      return;
-    }
-    if (bundler && !Object.hasOwn(areas, request.path.split('/')[1] ?? '')) {
-      bundler.forward(raw, response);
-      return;
-    }
-    const gone = new AbortController();
-    response.on('close', () => gone.abort());
-    const fault = findFault(request);
-    const reply = fault
-      ? toErrorReply(new HttpError(403, fault))
-      : await answer(request, gone.signal).catch(toErrorReply);
-    if (response.destroyed) return;
-    const from = raw.headers.origin;
-    if (from && !fault) {
-      reply.headers = { ...CORS_HEADERS, 'access-control-allow-origin': from, ...reply.headers };
-    }
-    send(request, response, reply);
-  };
-
-  const server = createServer((raw, response) => {
-    handle(raw, response).catch((error) => {
-      console.error(error);
-      response.destroy();
-    });
+  const app = new Hono<{ Bindings: HttpBindings }>({ strict: false });
+  app.onError(answerError);
+  app.use(async (c, next) => {
+    assertOwnPage(c);
+    assertReadable(c);
+    await next();
+    if (!c.res.headers.has('cache-control')) c.header('cache-control', 'no-store');
   });
+  app.use(
+    cors({
+      origin: (from) => from,
+      allowHeaders: ['authorization', 'content-type', 'if-none-match', 'x-correlation-id'],
+      allowMethods: ['GET', 'POST', 'PUT', 'PATCH', 'DELETE'],
+      exposeHeaders: ['etag'],
+      maxAge: 600,
+    }),
+    bodyLimit({
+      maxSize: MAX_BODY_BYTES,
+      onError: () => {
+        throw new HttpError(413, 'That is more than this service takes.');
+      },
+    }),
+  );
+  app.route('/control', createControlApi(cloud)).all('/control/*', refuseUnknown);
+  app.use(SERVICES, async (c, next) => {
+    await cloud.control.beforeAnswering(c.req.path);
+    await next();
+  });
+  app.route('/api', await createServiceApi(cloud));
+  app.route('/cloud', createLiveCloud(cloud));
+  app.route('/media', createMediaApi(cloud));
+  app.route('/', createSignIn(cloud));
+  app.route('/', createSite());
+  app.all(SERVICES, refuseUnknown);
+  if (bundler) {
+    app.all('*', (c) => {
+      bundler.forward(c.env.incoming, c.env.outgoing);
+      return RESPONSE_ALREADY_SENT;
+    });
+  } else {
+    app.route('/', createAppFiles(path.resolve(settings.appFolder)));
+  }
+
+  const server = createAdaptorServer({ fetch: app.fetch, createServer }) as Server;
   if (bundler) server.on('upgrade', bundler.upgrade);
   await new Promise<void>((resolve, reject) => {
     server.once('error', reject);
@@ -145,9 +138,10 @@ export const startServer = async (settings: CloudSettings) => {
   return {
     port: (server.address() as AddressInfo).port,
     async close() {
-      server.close();
+      const closed = new Promise((resolve) => server.close(resolve));
       server.closeAllConnections();
-      await cloud.records.settled();
+      await closed;
+      cloud.records.close();
     },
   };
 };

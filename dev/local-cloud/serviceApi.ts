@@ -1,13 +1,13 @@
 import { readdirSync } from 'node:fs';
 import path from 'node:path';
 import { pathToFileURL } from 'node:url';
-import { isLanguagePairCode, type LanguagePairCode } from '@tavrel/models';
+import { type LanguagePairCode, languagePairCodes } from '@tavrel/models';
+import { Hono } from 'hono';
 import { DateTime } from 'luxon';
 import type { Learner } from './accounts';
 import type { Cloud } from './cloud';
-import { type CloudRequest, decodePathPart, HttpError, type Reply } from './http';
+import { bearerOf, HttpError, originOf, readRecord } from './http';
 import type { Records } from './recordStore';
-import { createRouter } from './router';
 
 export type ServiceContext = {
   cloud: Cloud;
@@ -34,7 +34,10 @@ export type ServiceRoute = {
   method: 'GET' | 'POST' | 'DELETE';
   /** A prefix and an entry of `PATH`. */
   path: string;
-  /** What it gives travels as `data`; an `HttpError` becomes the error answer. */
+  /**
+   * What it gives travels as `data`; an `HttpError` becomes the error answer. All that it sets is one
+   * transaction, up to its first `await`: wait only for what is slow, and before anything is set.
+   */
   handler: (context: ServiceContext) => unknown;
 };
 
@@ -52,54 +55,64 @@ const loadRoutes = async () => {
   });
 };
 
+/** Written-out segments win over parameters, so "/flashcards/scheduling" is no card id. */
+const sortRoutes = (routes: ServiceRoute[]) => {
+  const byShape = new Map<string, ServiceRoute>();
+  for (const route of routes) {
+    const shape = `${route.path.replace(/:\w+/g, '\uffff')} ${route.method}`;
+    if (byShape.has(shape)) throw new Error(`Two routes answer ${route.method} ${route.path}`);
+    byShape.set(shape, route);
+  }
+  return [...byShape].sort(([left], [right]) => (left < right ? -1 : 1)).map(([, route]) => route);
+};
+
 const readClock = (text: unknown) => {
   const time = DateTime.fromISO(typeof text === 'string' ? text : '', { setZone: true });
   return time.isValid ? time : DateTime.now();
 };
 
 export const createServiceApi = async (cloud: Cloud) => {
-  const findRoute = createRouter(await loadRoutes());
+  const api = new Hono<{ Variables: { learner: Learner } }>();
 
-  return async (request: CloudRequest): Promise<Reply> => {
+  api.use(async (c, next) => {
     const { maintenance, forceUpgrade } = cloud.control.state;
     if (maintenance) throw new HttpError(503, 'The service is being looked after.');
-    const servicePath = request.path.replace(/^\/api/, '') || '/';
-    if (servicePath === '/') return { json: { statusCode: 200, data: 'ok' } };
+    if (/^\/api\/?$/.test(c.req.path)) return c.json({ statusCode: 200, data: 'ok' });
     if (forceUpgrade) throw new HttpError(403, 'This app is too old.', 'FORCE_UPGRADE');
-
-    const match = findRoute(
-      request.method,
-      servicePath,
-      (params) => params.langPairCode === undefined || isLanguagePairCode(params.langPairCode),
-    );
-    const learnerId = cloud.tokens.check(request.bearer, 'access', 'id');
-    const learner = cloud.accounts.find(learnerId);
+    const learner = cloud.accounts.find(cloud.tokens.check(bearerOf(c), 'access', 'id'));
     if (!learner) throw new HttpError(401, 'This account no longer exists.');
-    if (!match) throw new HttpError(404, `There is no ${request.method} ${servicePath}.`);
+    c.set('learner', learner);
+    return next();
+  });
 
-    const { local_time: queryTime, ...query } = Object.fromEntries(request.url.searchParams);
-    const { local_time: bodyTime, ...body } = request.method === 'POST' ? await request.json() : {};
-    const params = Object.fromEntries(
-      Object.entries(match.params).map(([name, value]) => [name, decodePathPart(value)]),
-    );
-    const langPairCode = (params.langPairCode ?? '') as LanguagePairCode;
-    const accountStore = <Value>(name: string) =>
-      cloud.learnerRecords<Value>(learnerId, 'account', name);
-    const data = await match.route.handler({
-      cloud,
-      learner,
-      langPairCode,
-      params,
-      query,
-      queryList: (name) => request.url.searchParams.getAll(`${name}[]`),
-      body,
-      now: readClock(queryTime ?? bodyTime),
-      store: langPairCode
-        ? (name) => cloud.learnerRecords(learnerId, langPairCode, name)
-        : accountStore,
-      accountStore,
-      link: (to) => new URL(to, request.origin).href,
+  for (const { method, path: routePath, handler } of sortRoutes(await loadRoutes())) {
+    const knownPairs = `:langPairCode{${languagePairCodes.join('|')}}`;
+    api.on(method, routePath.replace(':langPairCode', knownPairs), async (c) => {
+      const learner = c.get('learner');
+      const { local_time: queryTime, ...query } = c.req.query();
+      const { local_time: bodyTime, ...body } = method === 'POST' ? await readRecord(c) : {};
+      const params: Record<string, string> = c.req.param();
+      const langPairCode = (params.langPairCode ?? '') as LanguagePairCode;
+      const storeOf =
+        (place: string) =>
+        <Value>(name: string) =>
+          cloud.learnerRecords<Value>(learner.id, place, name);
+      const context: ServiceContext = {
+        cloud,
+        learner,
+        langPairCode,
+        params,
+        query,
+        queryList: (name) => c.req.queries(`${name}[]`) ?? [],
+        body,
+        now: readClock(queryTime ?? bodyTime),
+        store: storeOf(langPairCode || 'account'),
+        accountStore: storeOf('account'),
+        link: (to) => new URL(to, originOf(c)).href,
+      };
+      const data = await cloud.records.transaction(() => handler(context));
+      return c.json({ statusCode: 200, data });
     });
-    return { json: { statusCode: 200, data } };
-  };
+  }
+  return api;
 };

@@ -1,8 +1,10 @@
 import { createHash, randomBytes } from 'node:crypto';
+import { type Context, Hono } from 'hono';
+import type { ContentfulStatusCode } from 'hono/utils/http-status';
 import type { Learner, Provider } from './accounts';
 import type { Cloud } from './cloud';
 import { sendConfirmationMail } from './confirmationMail';
-import { type CloudRequest, HttpError, type Reply } from './http';
+import { bearerOf, HttpError, originOf, readRecord } from './http';
 import { drawMessagePage, drawSignInPage } from './signInPage';
 
 const CODE_MILLISECONDS = 2 * 60_000;
@@ -27,30 +29,25 @@ type PendingCode = {
   expiresAt: number;
 };
 
-const html = (body: string, status = 200): Reply => ({
-  status,
-  body,
-  headers: {
-    'content-type': 'text/html; charset=utf-8',
-    'content-security-policy':
-      "default-src 'none'; style-src 'unsafe-inline'; img-src 'self' data:; frame-ancestors 'self'",
-    // The form's own post must carry its origin.
-    'referrer-policy': 'same-origin',
-  },
-});
+const PAGE_HEADERS = {
+  'content-security-policy':
+    "default-src 'none'; font-src 'self'; style-src 'unsafe-inline'; img-src 'self' data:; frame-ancestors 'self'",
+  // The form's own post must carry its origin.
+  'referrer-policy': 'same-origin',
+};
 
-const redirect = (to: string, values: Record<string, string | null>): Reply => {
+const redirect = (c: Context, to: string, values: Record<string, string | null>) => {
   const url = new URL(to);
   for (const [name, value] of Object.entries(values)) {
     if (value !== null) url.searchParams.set(name, value);
   }
-  return { status: 303, headers: { location: url.href } };
+  return c.redirect(url.href, 303);
 };
 
-const oauthError = (status: number, error: string, description: string): Reply => ({
-  status,
-  json: { error, error_description: description },
-});
+const refuse = (c: Context, status: ContentfulStatusCode, error: string, description: string) =>
+  c.json({ error, error_description: description }, status);
+
+const readForm = async (c: Context) => new URLSearchParams(await c.req.text());
 
 /** Codes go to the app's own links and to the page's own address, never elsewhere. */
 const isOwnRedirect = (uri: string, origin: string) => {
@@ -60,14 +57,15 @@ const isOwnRedirect = (uri: string, origin: string) => {
 };
 
 export const createSignIn = (cloud: Cloud) => {
+  const signIn = new Hono();
   const codes = new Map<string, PendingCode>();
 
-  const issueTokens = async (learner: Learner, refreshToken?: string) => {
+  const issueTokens = (learner: Learner, refreshToken?: string) => {
     const seconds = cloud.control.state.accessTokenSeconds;
     return {
       access_token: cloud.tokens.issue('access', learner, seconds),
       id_token: cloud.tokens.issue('id', learner, seconds),
-      refresh_token: refreshToken ?? (await cloud.accounts.issueRefreshToken(learner.id)),
+      refresh_token: refreshToken ?? cloud.accounts.issueRefreshToken(learner.id),
       expires_in: seconds,
       scope: 'openid profile email offline_access',
       token_type: 'Bearer',
@@ -91,13 +89,19 @@ export const createSignIn = (cloud: Cloud) => {
     return request;
   };
 
-  const submit = async (request: CloudRequest): Promise<Reply> => {
-    const form = await request.form();
-    const asked = readRequest(form, request.origin);
+  signIn.get('/authorize', (c) => {
+    const asked = readRequest(new URL(c.req.url).searchParams, originOf(c));
+    const isSignUp = asked.get('screen_hint') === 'signup';
+    return c.html(drawSignInPage({ isSignUp, request: asked }), 200, PAGE_HEADERS);
+  });
+
+  signIn.post('/authorize', async (c) => {
+    const form = await readForm(c);
+    const asked = readRequest(form, originOf(c));
     const redirectUri = asked.get('redirect_uri')!;
     const state = asked.get('state');
     if (form.get('action') === 'cancel') {
-      return redirect(redirectUri, { error: 'access_denied', state });
+      return redirect(c, redirectUri, { error: 'access_denied', state });
     }
     const isSignUp = form.get('action') === 'sign-up';
     const email = form.get('email') ?? '';
@@ -121,9 +125,9 @@ export const createSignIn = (cloud: Cloud) => {
       if (!(error instanceof HttpError)) throw error;
       const values = { email, firstName, lastName };
       const page = { isSignUp, request: asked, error: error.message, values };
-      return html(drawSignInPage(page), error.status);
+      return c.html(drawSignInPage(page), error.status, PAGE_HEADERS);
     }
-    if (isSignUp && !learner.emailVerified) sendConfirmationMail(cloud, learner, request.origin);
+    if (isSignUp && !learner.emailVerified) sendConfirmationMail(cloud, learner, originOf(c));
 
     for (const [key, { expiresAt }] of codes) if (expiresAt < Date.now()) codes.delete(key);
     const code = randomBytes(24).toString('base64url');
@@ -134,8 +138,8 @@ export const createSignIn = (cloud: Cloud) => {
       challenge: asked.get('code_challenge')!,
       expiresAt: Date.now() + CODE_MILLISECONDS,
     });
-    return redirect(redirectUri, { code, state });
-  };
+    return redirect(c, redirectUri, { code, state });
+  });
 
   const redeemCode = (values: Record<string, unknown>) => {
     const code = String(values.code ?? '');
@@ -152,22 +156,24 @@ export const createSignIn = (cloud: Cloud) => {
     return fits ? cloud.accounts.find(pending.learnerId) : undefined;
   };
 
-  const token = async (request: CloudRequest): Promise<Reply> => {
-    const isForm = request.header('content-type')?.includes('x-www-form-urlencoded');
-    const values = isForm ? Object.fromEntries(await request.form()) : await request.json();
+  signIn.post('/oauth/token', async (c) => {
+    const isForm = c.req.header('content-type')?.includes('x-www-form-urlencoded');
+    const values: Record<string, unknown> = isForm
+      ? Object.fromEntries(await readForm(c))
+      : await readRecord(c);
     switch (values.grant_type) {
       case 'authorization_code': {
         const learner = redeemCode(values);
         return learner
-          ? { json: await issueTokens(learner) }
-          : oauthError(403, 'invalid_grant', 'The sign-in code is wrong, used or too old.');
+          ? c.json(issueTokens(learner))
+          : refuse(c, 403, 'invalid_grant', 'The sign-in code is wrong, used or too old.');
       }
       case 'refresh_token': {
         const refreshToken = String(values.refresh_token ?? '');
         const learner = cloud.accounts.redeemRefreshToken(refreshToken);
         return learner
-          ? { json: await issueTokens(learner, refreshToken) }
-          : oauthError(403, 'invalid_grant', 'The refresh token is not valid.');
+          ? c.json(issueTokens(learner, refreshToken))
+          : refuse(c, 403, 'invalid_grant', 'The refresh token is not valid.');
       }
       case PASSWORD_GRANT:
         try {
@@ -176,49 +182,27 @@ export const createSignIn = (cloud: Cloud) => {
             String(username ?? ''),
             String(password ?? ''),
           );
-          return { json: await issueTokens(learner) };
+          return c.json(issueTokens(learner));
         } catch (error) {
           if (!(error instanceof HttpError)) throw error;
-          return oauthError(error.status, 'invalid_grant', error.message);
+          return refuse(c, error.status, 'invalid_grant', error.message);
         }
       default:
-        return oauthError(400, 'unsupported_grant_type', 'This kind of grant is not offered.');
+        return refuse(c, 400, 'unsupported_grant_type', 'This kind of grant is not offered.');
     }
-  };
+  });
 
-  const requestConfirmation = (request: CloudRequest): Reply => {
-    const learner = cloud.accounts.find(cloud.tokens.check(request.bearer, 'access', 'id'));
+  signIn.post('/oauth/verify', (c) => {
+    const learner = cloud.accounts.find(cloud.tokens.check(bearerOf(c), 'access', 'id'));
     if (!learner) throw new HttpError(401, 'This account no longer exists.');
-    if (!learner.emailVerified) sendConfirmationMail(cloud, learner, request.origin);
-    return { json: {} };
-  };
+    if (!learner.emailVerified) sendConfirmationMail(cloud, learner, originOf(c));
+    return c.json({});
+  });
 
-  const confirmEmail = async (request: CloudRequest) => {
-    const learnerId = cloud.tokens.check(
-      request.url.searchParams.get('token') ?? undefined,
-      'confirm-email',
-    );
-    await cloud.accounts.verifyEmail(learnerId);
-    return html(drawMessagePage('Thank you', 'Your email address is confirmed. Back to the app!'));
-  };
-
-  return async (request: CloudRequest): Promise<Reply | undefined> => {
-    switch (`${request.method} ${request.path}`) {
-      case 'GET /authorize': {
-        const asked = readRequest(request.url.searchParams, request.origin);
-        const isSignUp = asked.get('screen_hint') === 'signup';
-        return html(drawSignInPage({ isSignUp, request: asked }));
-      }
-      case 'POST /authorize':
-        return submit(request);
-      case 'POST /oauth/token':
-        return token(request);
-      case 'POST /oauth/verify':
-        return requestConfirmation(request);
-      case 'GET /confirm-email':
-        return confirmEmail(request);
-      default:
-        return undefined;
-    }
-  };
+  signIn.get('/confirm-email', (c) => {
+    cloud.accounts.verifyEmail(cloud.tokens.check(c.req.query('token'), 'confirm-email'));
+    const page = drawMessagePage('Thank you', 'Your email address is confirmed. Back to the app!');
+    return c.html(page, 200, PAGE_HEADERS);
+  });
+  return signIn;
 };

@@ -51,7 +51,7 @@ export const drawSignInPage = ({ isSignUp, request, error, values = {} }: SignIn
   if (isSignUp) other.delete('screen_hint');
   else other.set('screen_hint', 'signup');
   const names = `<div class="names">
-${input('first_name', 'First name', 'required autocomplete="given-name" maxlength="100"', values.firstName)}
+${input('first_name', 'First name', 'required autofocus autocomplete="given-name" maxlength="100"', values.firstName)}
 ${input('last_name', 'Last name', 'autocomplete="family-name" maxlength="100"', values.lastName)}
 </div>`;
   const title = isSignUp ? 'Create your account' : 'Welcome back';
@@ -68,7 +68,7 @@ ${error ? `<p class="error" role="alert">${escapeHtml(error)}</p>` : ''}
 <form method="post" action="/authorize">
 ${hidden.join('\n')}
 ${isSignUp ? names : ''}
-${input('email', 'Email', 'type="email" required autocomplete="email" inputmode="email"', values.email)}
+${input('email', 'Email', `type="email" required autocomplete="email" inputmode="email"${isSignUp ? '' : ' autofocus'}`, values.email)}
 ${input('password', `Password${hint}`, `type="password" required autocomplete="${passwordKind}"`)}
 <button class="go" name="action" value="${isSignUp ? 'sign-up' : 'log-in'}">${isSignUp ? 'Sign up' : 'Log in'}</button>
 <button class="cancel" name="action" value="cancel" formnovalidate>Cancel</button>

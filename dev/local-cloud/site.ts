@@ -1,6 +1,6 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import path from 'node:path';
-import type { CloudRequest, Reply } from './http';
+import { Hono } from 'hono';
 import { drawPage, escapeHtml } from './page';
 
 const FOLDER = path.join(__dirname, 'site');
@@ -47,10 +47,7 @@ export const createSite = () => {
   );
   pages.set('/blog', drawPage('Blog', style, `<main><h1>Blog</h1>${list.join('\n')}</main>`));
 
-  return async (request: CloudRequest): Promise<Reply | undefined> => {
-    const body = pages.get(request.path);
-    return body === undefined
-      ? undefined
-      : { body, headers: { 'content-type': 'text/html; charset=utf-8' } };
-  };
+  const site = new Hono();
+  for (const [address, page] of pages) site.get(address, (c) => c.html(page));
+  return site;
 };

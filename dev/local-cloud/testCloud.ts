@@ -1,8 +1,9 @@
 import { type ChildProcess, spawn } from 'node:child_process';
 import { createHash, randomUUID } from 'node:crypto';
-import { mkdtempSync, readdirSync, readFileSync, rmSync } from 'node:fs';
+import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import path from 'node:path';
+import { RecordStore } from './recordStore';
 
 const root = path.join(__dirname, '..', '..');
 
@@ -64,10 +65,12 @@ export class TestCloud {
 
   /** What is on the disk of a learner's records, of one kind and language pair. */
   readRecords<Value>(learnerId: string, pair: string, name: string): Value[] {
-    const folder = path.join(this.dataFolder, 'records', 'learners', learnerId, pair, name);
-    return readdirSync(folder)
-      .filter((file) => file.endsWith('.json'))
-      .map((file) => JSON.parse(readFileSync(path.join(folder, file), 'utf8')));
+    const records = new RecordStore(path.join(this.dataFolder, 'cloud.db'));
+    try {
+      return records.collection<Value>('learners', learnerId, pair, name).all();
+    } finally {
+      records.close();
+    }
   }
 
   async call(to: string, { method, token, body, headers = {} }: Options = {}): Promise<Answer> {

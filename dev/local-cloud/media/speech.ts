@@ -1,8 +1,9 @@
 import { createHash } from 'node:crypto';
+import { existsSync } from 'node:fs';
 import { readFile } from 'node:fs/promises';
 import path from 'node:path';
 import type { LanguageCode } from '@tavrel/models';
-import { writeFileWhole } from '../recordStore';
+import { writeFileWhole } from '../writeFileWhole';
 import { SpeechMaker } from './speechMaker';
 import { voices } from './synthesise';
 
@@ -11,7 +12,7 @@ const CACHE_EDITION = 1;
 
 export class Speech {
   private readonly maker = new SpeechMaker();
-  private readonly underWay = new Map<string, Promise<Buffer>>();
+  private readonly underWay = new Map<string, Promise<string>>();
 
   constructor(private readonly cacheFolder: string) {}
 
@@ -19,12 +20,16 @@ export class Speech {
     return Object.hasOwn(voices, language);
   }
 
-  /** A WAV recording of the text, made on first request and kept. */
-  speak(language: LanguageCode, text: string) {
+  async speak(language: LanguageCode, text: string) {
+    return readFile(await this.record(language, text));
+  }
+
+  /** The file with the text as a WAV recording, made on first request and kept. */
+  record(language: LanguageCode, text: string) {
     const key = createHash('sha1').update(`${CACHE_EDITION} ${language} ${text}`).digest('hex');
     let recording = this.underWay.get(key);
     if (!recording) {
-      recording = this.readOrMake(path.join(this.cacheFolder, `${key}.wav`), language, text);
+      recording = this.findOrMake(path.join(this.cacheFolder, `${key}.wav`), language, text);
       this.underWay.set(key, recording);
       const forget = () => this.underWay.delete(key);
       recording.then(forget, forget);
@@ -32,14 +37,8 @@ export class Speech {
     return recording;
   }
 
-  private async readOrMake(file: string, language: LanguageCode, text: string) {
-    try {
-      return await readFile(file);
-    } catch (error) {
-      if ((error as NodeJS.ErrnoException).code !== 'ENOENT') throw error;
-    }
-    const wave = await this.maker.make(language, text);
-    await writeFileWhole(file, wave);
-    return wave;
+  private async findOrMake(file: string, language: LanguageCode, text: string) {
+    if (!existsSync(file)) await writeFileWhole(file, await this.maker.make(language, text));
+    return file;
   }
 }

@@ -17,9 +17,9 @@ const CoachingReportSchema = z.object({ ...shared, coachingSentenceId: z.string(
 const reportRoute = (path: string, schema: z.ZodTypeAny): ServiceRoute => ({
   method: 'POST',
   path: PATH.LANGUAGE_PREFIX + path,
-  handler: async ({ body, cloud, langPairCode, learner, now, store }) => {
+  handler: ({ body, cloud, langPairCode, learner, now, store }) => {
     const report = schema.parse(body);
-    await store('errorReports').set(now.toISO(), report);
+    store('errorReports').set(now.toISO(), report);
     const properties = { langPairCode, ...report };
     cloud.journal.add([
       { kind: 'report', name: 'Error in the content', properties, userId: learner.id },

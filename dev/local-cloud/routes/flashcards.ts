@@ -94,22 +94,23 @@ export const routes: ServiceRoute[] = [
   {
     method: 'DELETE',
     path: PATH.LANGUAGE_PREFIX + PATH.DELETE_FLASHCARD,
-    handler: async (context) => {
+    handler: (context) => {
       const cards = cardsOf(context);
       if (!cards.has(context.params.id!)) throw new HttpError(404, 'There is no such flashcard.');
-      await cards.delete(context.params.id!);
+      cards.delete(context.params.id!);
     },
   },
   {
     method: 'DELETE',
     path: PATH.LANGUAGE_PREFIX + PATH.DELETE_FLASHCARD_BACK,
-    handler: async (context) => {
+    handler: (context) => {
       const cards = cardsOf(context);
       const isWanted = ({ id }: { id: string }) => id === context.params.id;
       const card = cards.all().find(({ backs }) => backs?.some(isWanted));
       if (!card) throw new HttpError(404, 'There is no such back.');
       const backs = card.backs!.filter((back) => !isWanted(back));
-      await (backs.length > 0 ? cards.set(card.id, { ...card, backs }) : cards.delete(card.id));
+      if (backs.length > 0) cards.set(card.id, { ...card, backs });
+      else cards.delete(card.id);
     },
   },
   {

@@ -56,10 +56,10 @@ const findOwnImage = (context: ServiceContext) => {
   return { ref, assigned: ref !== undefined && isPictureChosen(context, ref) };
 };
 
-const addOwnImage = async (context: ServiceContext) => {
+const addOwnImage = (context: ServiceContext) => {
   const image = OwnImageSchema.parse(context.body);
   context.cloud.files.assertOwn(context.learner.id, image.url);
-  await ownImages(context).set(image.hash, image);
+  ownImages(context).set(image.hash, image);
 };
 
 const chooseImages = (subject: PictureSubject) => (context: ServiceContext) => {

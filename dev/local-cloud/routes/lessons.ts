@@ -92,9 +92,9 @@ export const routes: ServiceRoute[] = [
   {
     method: 'POST',
     path: PATH.LANGUAGE_PREFIX + PATH.POST_USER_LESSON_PROGRESS,
-    handler: async (context) => {
+    handler: (context) => {
       const progress = PostLessonProgressSchema.parse(context.body);
-      await progressOf(context).set(progress.lessonId, progress);
+      progressOf(context).set(progress.lessonId, progress);
     },
   },
 ];

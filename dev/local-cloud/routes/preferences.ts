@@ -40,9 +40,9 @@ export const routes: ServiceRoute[] = [
   {
     method: 'POST',
     path: PATH.API_PREFIX + PATH.USER_PREFERENCES,
-    handler: async ({ accountStore, body }) => {
+    handler: ({ accountStore, body }) => {
       const { prefs } = AccountChangeSchema.parse(body);
-      await accountStore(RECORD).update(RECORD, (old) => ({ ...(old as object), ...prefs }));
+      accountStore(RECORD).update(RECORD, (old) => ({ ...(old as object), ...prefs }));
     },
   },
   {
@@ -53,18 +53,18 @@ export const routes: ServiceRoute[] = [
   {
     method: 'POST',
     path: PATH.LANGUAGE_PREFIX + PATH.USER_LANGUAGE_PREFERENCES,
-    handler: async ({ store, body }) => {
+    handler: ({ store, body }) => {
       const { prefs } = LanguageChangeSchema.parse(body);
-      await store(RECORD).update(RECORD, (old) => ({ ...(old as object), ...prefs }));
+      store(RECORD).update(RECORD, (old) => ({ ...(old as object), ...prefs }));
     },
   },
   {
     method: 'POST',
     path: PATH.LANGUAGE_PREFIX + PATH.USER_RESET_DATA,
-    handler: async ({ cloud, learner, langPairCode, store, body }) => {
+    handler: ({ cloud, learner, langPairCode, store, body }) => {
       const { userLanguagePreferences } = ResetSchema.parse(body);
-      await cloud.records.removeAll('learners', learner.id, langPairCode);
-      await store(RECORD).set(RECORD, userLanguagePreferences);
+      cloud.records.removeAll('learners', learner.id, langPairCode);
+      store(RECORD).set(RECORD, userLanguagePreferences);
     },
   },
 ];

@@ -104,12 +104,12 @@ export const routes: ServiceRoute[] = [
   {
     method: 'POST',
     path: PATH.LANGUAGE_PREFIX + PATH.USER_PROGRESS,
-    handler: async (context) => {
+    handler: (context) => {
       const progress = ProgressSchema.parse(context.body);
       const { currentStreak, dailyStreakDate } = progress;
-      await progressOf(context).set(ONLY, progress);
+      progressOf(context).set(ONLY, progress);
       if (currentStreak > 0 && dailyStreakDate) {
-        await streakDaysOf(context).set(dailyStreakDate.slice(0, 10), dailyStreakDate);
+        streakDaysOf(context).set(dailyStreakDate.slice(0, 10), dailyStreakDate);
       }
     },
   },
@@ -125,8 +125,8 @@ export const routes: ServiceRoute[] = [
   {
     method: 'POST',
     path: PATH.LANGUAGE_PREFIX + PATH.UPDATE_BROKEN_STREAK,
-    handler: async (context) => {
-      await brokenStreakOf(context).set(ONLY, BrokenStreakSchema.parse(context.body));
+    handler: (context) => {
+      brokenStreakOf(context).set(ONLY, BrokenStreakSchema.parse(context.body));
     },
   },
   {
@@ -137,7 +137,7 @@ export const routes: ServiceRoute[] = [
   {
     method: 'POST',
     path: PATH.LANGUAGE_PREFIX + PATH.RESTORE_BROKEN_STREAK,
-    handler: async (context): Promise<Partial<Progress>> => {
+    handler: (context): Partial<Progress> => {
       const today = DateTime.fromISO(RestoreSchema.parse(context.body).dailyStreakDate, {
         setZone: true,
       });
@@ -146,8 +146,8 @@ export const routes: ServiceRoute[] = [
       if (!broken || !today.isValid || context.now.diff(today, 'days').days > 2) return {};
       const since = progressOf(context).get(ONLY) ?? NO_PROGRESS;
       const restored = joinStreaks(broken, since, today);
-      await brokenStreakOf(context).delete(ONLY);
-      await progressOf(context).set(ONLY, restored);
+      brokenStreakOf(context).delete(ONLY);
+      progressOf(context).set(ONLY, restored);
       return restored;
     },
   },

@@ -38,13 +38,13 @@ const getDueCards = (context: ServiceContext): StoredCard[] => {
     .map(({ card }) => card);
 };
 
-const addEvent = async ({ store, params }: ServiceContext, event: StoredCard['events'][number]) => {
+const addEvent = ({ store, params }: ServiceContext, event: StoredCard['events'][number]) => {
   const cards = cardsOf({ store });
   const card = cards.get(params.id!);
   if (!card) throw new HttpError(404, 'There is no such flashcard.');
   // The app sends again what it has had no answer to.
   if (card.events.some(({ at, kind }) => at === event.at && kind === event.kind)) return;
-  await cards.set(card.id, { ...card, events: [...card.events, event] });
+  cards.set(card.id, { ...card, events: [...card.events, event] });
 };
 
 const statsOf = ({ store }: ServiceContext) => store<ReviewCompletionStatsData>('reviewStats');
@@ -80,17 +80,17 @@ export const routes: ServiceRoute[] = [
   {
     method: 'POST',
     path: PATH.LANGUAGE_PREFIX + PATH.FLASHCARDS_REVIEW_SESSION_COMPLETED,
-    handler: async (context) => {
+    handler: (context) => {
       const at = context.now.toISO();
-      await completionsOf(context).set(at, { at });
+      completionsOf(context).set(at, { at });
     },
   },
   {
     method: 'POST',
     path: PATH.LANGUAGE_PREFIX + PATH.CREATE_REVIEW_SESSION_STATS,
-    handler: async (context) => {
+    handler: (context) => {
       const stats = StatsSchema.parse(context.body);
-      await statsOf(context).set(stats.completedAt, stats);
+      statsOf(context).set(stats.completedAt, stats);
     },
   },
   {

@@ -52,9 +52,9 @@ export const routes: ServiceRoute[] = [
   {
     method: 'POST',
     path: PATH.LANGUAGE_PREFIX + PATH.WORD_STATUS,
-    handler: async (context) => {
+    handler: (context) => {
       const { status } = StatusSchema.parse(context.body);
-      await statusesOf(context).set(context.params.id!, status);
+      statusesOf(context).set(context.params.id!, status);
     },
   },
 ];

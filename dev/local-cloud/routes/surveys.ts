@@ -5,9 +5,9 @@ export const routes: ServiceRoute[] = [
   {
     method: 'POST',
     path: PATH.API_PREFIX + PATH.PRODUCT_MARKET_FIT_SURVEY,
-    handler: async ({ accountStore, body }) => {
+    handler: ({ accountStore, body }) => {
       const answer = ProductMarketFitSurveySchema.parse(body);
-      await accountStore<ProductMarketFitSurvey>('surveys').set('productMarketFit', answer);
+      accountStore<ProductMarketFitSurvey>('surveys').set('productMarketFit', answer);
     },
   },
 ];
