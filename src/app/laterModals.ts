@@ -9,6 +9,7 @@ export { StreakInfoModal } from '#/features/progress/streak/StreakInfoModal';
 export { TaskProgressModal as TaskProgress } from '#/features/progress/taskProgress/TaskProgressModal';
 export { AudioPermissionsModal } from '#/features/reminders/AudioPermissionsModal';
 export { JoinMonthlyGameQuestContentModal as JoinMonthlyGameQuestModal } from '#/features/reminders/JoinMonthlyGameQuestContentModal';
+export { NotificationTimePicker } from '#/features/reminders/NotificationTimePicker';
 export { RateAppModal } from '#/features/reminders/RateAppModal';
 export { RemindersTimePickerModal } from '#/features/reminders/RemindersTimePickerModal';
 export { InfoTextModal } from '#/modals/InfoTextModal';
