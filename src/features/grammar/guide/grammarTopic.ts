@@ -1,0 +1,8 @@
+export type GrammarTopic = {
+  /** Names the topic within its language: no two are alike. */
+  title: string;
+  introduction: string;
+  level: 'Beginner' | 'Intermediate' | 'Advanced';
+  /** Markdown. */
+  content: string;
+};
