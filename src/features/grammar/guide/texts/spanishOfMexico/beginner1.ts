@@ -300,7 +300,7 @@ The article returns as soon as you describe the person: *Es **una** maestra exce
 
 ## A few fixed places without an article
 
-Some everyday phrases have no article in either language, and others only in English. Learn them whole:
+Some everyday phrases do without an article where you might expect one. Learn them whole:
 
 - *Voy a casa.* (I'm going home.)
 - *Estoy en clase.* (I'm in class.)

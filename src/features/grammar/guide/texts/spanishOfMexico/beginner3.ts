@@ -265,7 +265,7 @@ Useful time words: *hoy en la noche* (tonight), *mañana* (tomorrow), *el fin de
 
 ## Let's go!
 
-**Vamos** also means "let's go", and *vamos a* plus a verb can be "let's": *¡Vamos a bailar!* (Let's dance!) In Mexico you'll hear *vámonos* (let's get out of here) and the cheerful *¡Vamos!* to a team.
+**Vamos** also means "let's go", and *vamos a* plus a verb can be "let's": *¡Vamos a bailar!* (Let's dance!) In Mexico you'll hear *vámonos* (let's get going) and the cheerful *¡Vamos!* to a team.
 
 ## Going or coming?
 
@@ -378,7 +378,7 @@ You talk about yourself more than about anybody else, so these forms are worth a
 
 ## The -zco family
 
-Verbs that end in a vowel plus **-cer** or **-cir** get a *z*:
+Most verbs that end in a vowel plus **-cer** or **-cir** get a *z* (*hacer* and *decir* don't):
 
 - *conocer*: ***conozco*** (I know a person or place)
 - *traducir*: ***traduzco*** (I translate)
