@@ -47,6 +47,10 @@ In German all nouns start with a capital letter, not only names.
 
 The word *ich* (I) is small unless it begins the sentence. So are adjectives of nationality: *ein deutsches Auto* (a German car).
 
+## Spelling your name
+
+At a hotel or on the phone you may hear *Wie schreibt man das?* (How do you spell that?) Most letters sound close to their English names, but watch the vowels: **A** is "ah", **E** is "ay", **I** is "ee". **J** is called *Jot*, **V** *Vau*, **W** *We* and **Y** *Ypsilon*.
+
 ## What English speakers often get wrong
 
 - They mix up *ei* and *ie*. A trick: say the English name of the **second** letter. In *Wein* you hear "i", in *Liebe* you hear "e".
@@ -97,6 +101,11 @@ How do you know whether *sie* means "she", "they" or the polite "you"? Two clues
 2. **Look for the capital.** Inside a sentence, *Sie* with a capital S is the polite "you": *Wohnen Sie hier?* (Do you live here?). With a small *s* it is "they": *Wohnen sie hier?* (Do they live here?)
 
 When you listen, the situation tells you which is meant.
+
+## Meeting someone new
+
+- *Das ist Eva. Sie kommt aus Polen.* (This is Eva. She comes from Poland.)
+- *Und das sind Jan und Kai. Sie wohnen auch hier.* (And these are Jan and Kai. They live here too.)
 
 ## The handy word man
 
@@ -162,6 +171,8 @@ First names usually go with *du*, last names with *Sie*: *Anna, kommst du?* (Ann
 - *Hast du Hunger?* (Are you hungry?)
 - *Habt ihr Zeit?* (Do you guys have time?)
 
+Greetings go the same way. *Hallo* and *Tschüs* (bye) fit people you call *du*. With *Sie*, *Guten Tag* (hello) and *Auf Wiedersehen* (goodbye) are the safe pair, though many shops are relaxed about it.
+
 ## Moving from Sie to du
 
 Two adults who have started with *Sie* may agree to change. As a rule the older person, or the one with the higher position, makes the offer:
@@ -218,6 +229,8 @@ Use *haben* for things you own, people in your life, and time.
 - *Ich habe einen Hund.* (I have a dog.)
 - *Sie hat zwei Brüder.* (She has two brothers.)
 - *Haben Sie heute Zeit?* (Do you have time today?)
+
+*Haben* also helps you ask for things politely in a store. *Haben Sie das in Blau?* (Do you have this in blue?) works for sweaters, cups and bicycles alike. And *Ich habe eine Frage* (I have a question) opens nearly any conversation.
 
 ## Where German has and English is
 
@@ -291,6 +304,10 @@ Notice that *wir, sie* and *Sie* simply use the infinitive, and that *er* and *i
 | wir | arbeiten | tanzen |
 | ihr | arbeitet | tanzt |
 | sie, Sie | arbeiten | tanzen |
+
+## Verbs to start with
+
+These are all regular: *machen* (to do, make), *sagen* (to say), *fragen* (to ask), *hören* (to hear), *kochen* (to cook), *spielen* (to play), *suchen* (to look for), *brauchen* (to need), *bleiben* (to stay) and *kommen* (to come).
 
 ## Don't translate "am", "do" and "does"
 
@@ -395,6 +412,8 @@ English says "a" in some sentences where German says nothing at all.
 | *Hast du Kopfschmerzen?* | Do you have a headache? |
 
 Jobs, nationalities and many complaints stand alone. If you add an adjective, though, the article comes back: *Sie ist **eine** gute Ärztin* (She is a good doctor).
+
+Things you can't count have no article either, just as in English: *Ich trinke Wasser* (I drink water), *Wir brauchen Brot* (We need bread).
 
 ## Ein also means one
 

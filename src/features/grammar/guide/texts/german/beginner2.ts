@@ -45,6 +45,8 @@ In the rest of the sentence, German normally says **when** before **where**. Eng
 
 *Ich gehe heute ins Kino* is "I'm going to the movies today".
 
+If you mention two times, the larger one comes first: *Wir treffen uns **morgen um acht*** (We're meeting at eight tomorrow). And if you want to stress the time, move it to the front: *Im Sommer fahren wir nach Italien.* (In the summer we're going to Italy.)
+
 ## What doesn't count as a position
 
 *Ja* and *nein*, cut off by a comma, stand outside the sentence. So do the linking words *und* (and), *aber* (but) and *oder* (or):
@@ -101,6 +103,8 @@ After a normal question, answer *ja* or *nein*. After a question with a negative
 - *Du kommst nicht mit.* (You're not coming along.) *Doch!* (Yes, I am!)
 - *Das ist nicht teuer.* (That isn't expensive.) *Doch, sehr!* (Yes, it is, very!)
 
+Between *ja* and *nein* there is room for more: *vielleicht* (maybe), *natürlich* (of course), *ich glaube schon* (I think so), *leider nicht* (unfortunately not).
+
 ## Checking what you heard
 
 You can turn a statement into a question by adding *oder?* or *nicht wahr?* at the end. English has many such tags ("isn't it?", "don't you?"), and German makes do with one for all of them.
@@ -156,6 +160,8 @@ Think of the old words "whither" and "whence", and it makes sense. In conversati
 - *Welches Hotel ist billig?* (Which hotel is cheap?)
 
 **Was für ein** asks what kind: *Was für ein Auto ist das?* (What kind of car is that?)
+
+With **wie** you can build more questions yourself, just like English "how": *Wie lange dauert das?* (How long does that take?), *Wie oft fährt der Bus?* (How often does the bus run?), *Wie weit ist es?* (How far is it?)
 
 ## Where a different word is needed than you expect
 
@@ -229,6 +235,8 @@ A few change a little more: *nehmen* (to take) becomes *du nimmst, er nimmt*, an
 - *Nimmst du Zucker?* (Do you take sugar?)
 - *Der Arzt empfiehlt viel Wasser.* (The doctor recommends lots of water.)
 
+Questions to a friend use the changed form all the time, because they need *du*: *Was liest du?* (What are you reading?), *Siehst du das?* (Do you see that?), *Wann schläfst du?* (When do you sleep?) To a group, the vowel goes back to normal: *Was lest ihr?*
+
 ## How do I know which verbs change?
 
 You can't see it in the infinitive. *Sagen* (to say) and *leben* (to live) look like *tragen* and *geben*, yet they are regular: *er sagt, er lebt*. Dictionaries give the *er* form for this reason. Make it a habit to learn two forms together: *geben, er gibt* and *schlafen, er schläft*. There are only a few dozen of these verbs in daily use.
@@ -295,6 +303,8 @@ Look closely at the signs: German uses a **comma** for decimals and a **period**
 
 On the phone you may hear *zwo* instead of *zwei*, because *zwei* and *drei* are easily confused.
 
+For amounts in a store, put the number first: *zweihundert Gramm Käse* (two hundred grams of cheese), *ein halbes Kilo Tomaten* (half a kilo of tomatoes), *anderthalb Liter* (one and a half liters).
+
 ## Ein or eins?
 
 Use *eins* when you count or name a number: *Zimmer eins* (room one). In front of a noun it becomes *ein* or *eine*: *ein Euro, eine Stunde* (one hour).
@@ -344,6 +354,8 @@ Verbs you use all the time with an accusative object include *haben* (to have), 
 - *Es gibt heute eine Suppe.* (There is a soup today.)
 
 After *es gibt* (there is, there are) the noun is always in the accusative.
+
+Words like *dies-* (this) and *jed-* (every) follow the article and end in *-en* as well: *Kennst du diesen Film?* (Do you know this movie?) *Ich trinke jeden Tag Tee.* (I drink tea every day.)
 
 ## Why it is useful
 
@@ -417,6 +429,12 @@ When it is clear what you mean, the noun can go. Masculine *kein* then becomes *
 
 - *Hast du ein Taschentuch?* (Do you have a tissue?) *Nein, ich habe keins.* (No, I don't have one.)
 - *Keiner weiß das.* (Nobody knows that.)
+
+## A short talk about food
+
+- *Isst du keine Tomaten?* (Don't you eat tomatoes?)
+- *Doch, aber ich mag keinen Käse.* (Yes, I do, but I don't like cheese.)
+- *Kein Problem, hier ist ein Salat ohne Käse.* (No problem, here's a salad without cheese.)
 
 ## Errors English speakers make
 

@@ -114,6 +114,8 @@ Short pronouns like to be close to the verb. They come right after it, or right 
 - *Ich sehe **ihn** heute nicht.* (I'm not seeing him today.)
 - *Heute sehe ich **ihn** nicht.* (Today I'm not seeing him.)
 
+In a yes-or-no question the pronoun follows the subject: *Siehst du **ihn**?* (Do you see him?) With a second verb at the end it still comes early: *Ich möchte **dich** bald besuchen.* (I'd like to visit you soon.)
+
 ## After some small words
 
 You also need these forms after the prepositions *für* (for), *ohne* (without) and *gegen* (against):
@@ -249,6 +251,10 @@ Compare: *Ich **mag** Kaffee* says that you like coffee in general. *Ich **möch
 - *Kommst du mit ins Kino?* (Are you coming to the movies?) *Ja, gern!* (Yes, I'd love to!)
 - *Danke für die Hilfe.* (Thanks for the help.) *Gern geschehen.* (You're welcome.)
 
+## Strong feelings
+
+For more than "like", use **lieben**: *Ich liebe Musik* (I love music). For less, say *Ich mag das nicht so gern* (I'm not so keen on that), which is politer at the dinner table than a plain *Das mag ich nicht*.
+
 ## What to avoid
 
 1. ***Ich mag schwimmen.*** You may hear it, but for hobbies *Ich schwimme **gern*** is the better German.
@@ -362,7 +368,9 @@ The everyday system uses 1 to 12. To be clear, add *morgens* (in the morning), *
 | **um** | an exact time | *Wir essen um sieben.* (We eat at seven.) |
 | **gegen** | roughly | *Ich komme gegen acht.* (I'll come around eight.) |
 | **von ... bis** | from ... to | *Ich arbeite von neun bis fünf.* (I work from nine to five.) |
-| **ab** | from then on | *Ab zehn Uhr ist offen.* (It's open from ten o'clock on.) |
+| **ab** | from then on | *Ab zehn Uhr ist geöffnet.* (It's open from ten o'clock on.) |
+
+If a plan is still vague, *mittags* (around noon), *am Nachmittag* (in the afternoon) or *später* (later) will do. *Mitternacht* is midnight, and on tickets it appears as 0:00 or 24:00 *Uhr*.
 
 ## Uhr is not hour
 
@@ -432,14 +440,16 @@ In numbers, the day comes first, with periods between: **04.07.2025** is the fou
 
 ## Today, tomorrow and so on
 
-| | |
+| Back and now | Ahead |
 | --- | --- |
-| *gestern* (yesterday) | *heute* (today) |
-| *morgen* (tomorrow) | *übermorgen* (the day after tomorrow) |
-| *heute Abend* (this evening) | *morgen früh* (tomorrow morning) |
-| *nächste Woche* (next week) | *letztes Jahr* (last year) |
+| *heute* (today) | *morgen* (tomorrow) |
+| *gestern* (yesterday) | *übermorgen* (the day after tomorrow) |
+| *gestern Abend* (last night) | *morgen früh* (tomorrow morning) |
+| *letztes Jahr* (last year) | *nächste Woche* (next week) |
 
 *Morgen* with a small letter is "tomorrow", and *der Morgen* is "the morning". That is why "tomorrow morning" is *morgen früh*.
+
+To ask for the date, say *Der Wievielte ist heute?* or *Welches Datum haben wir heute?* Both mean "What's the date today?"
 
 ## Slips to avoid
 

@@ -143,7 +143,7 @@ With *du* and *ihr* the pronoun disappears. With *Sie* it stays, right after the
 
 ## Building the du form
 
-1. Take the *du* form and drop *-st*: *du gehst* becomes **Geh!** (Go!)
+1. Take the *du* form and drop its ending: *du gehst* becomes **Geh!** (Go!)
 2. If the stem ends in *-t, -d* or *-ig*, keep an *-e*: **Warte!** (Wait!), **Entschuldige!** (Sorry!)
 3. Verbs that change *e* to *i* or *ie* keep the change: **Nimm!** (Take!), **Lies!** (Read!), **Iss!** (Eat!)
 4. Verbs that change *a* to *ä* lose the dots: *du fährst*, but **Fahr!** (Drive!)
@@ -177,13 +177,17 @@ With strangers, a question is even more polite: *Können Sie mir bitte helfen?* 
 
 For "let's", use the *wir* form with the verb first: *Gehen wir!* (Let's go!) or *Machen wir eine Pause!* (Let's take a break!)
 
+## Signs and labels
+
+On signs and in recipes you often see a bare infinitive at the end instead: *Bitte nicht rauchen!* (No smoking, please!), *Tür schließen!* (Close the door!) It speaks to everybody at once.
+
 ## Asking the way
 
 *Gehen Sie geradeaus. Nehmen Sie die zweite Straße links. Fragen Sie dann noch einmal.* (Go straight ahead. Take the second street on the left. Then ask again.)
 
 ## Mistakes to avoid
 
-- *Kommen hier!* without *Sie* is incomplete. Say *Kommen **Sie** her!*
+- *Kommen her!* without *Sie* is incomplete. Say *Kommen **Sie** her!*
 - *Esse!* and *Nehme!* are heard, but *Iss!* and *Nimm!* are correct.
 - *Du komm!* sounds rude or foreign. Leave the *du* out.
 
@@ -236,6 +240,8 @@ If another word opens the sentence, *es* moves behind the verb: *Heute **gibt es
 | There's a car in front of the house. | *Vor dem Haus **steht** ein Auto.* |
 
 A rule of thumb: if you can say "exists" or "is available", use *es gibt*. If you could point a finger at it, use *sein, liegen* or *stehen*.
+
+To talk about the past, change one vowel: *Es **gab** keinen Kaffee mehr* (There was no coffee left). You will hear this form in every travel story.
 
 ## Es in other phrases
 
@@ -369,6 +375,8 @@ A handful mix both types, with a new vowel and *-t*: *bringen, gebracht* (brough
 - *Was haben Sie gesagt?* (What did you say?)
 - *Ich habe das nicht gewusst.* (I didn't know that.)
 
+In a yes-or-no question, *haben* comes first and the participle still waits at the end: *Hast du meinen Schlüssel gesehen?* (Have you seen my key?)
+
 ## How was your weekend?
 
 *Am Samstag habe ich lange geschlafen. Dann habe ich eine Freundin getroffen. Wir haben gekocht und einen Film gesehen.* (On Saturday I slept late. Then I met a friend. We cooked and watched a movie.)
@@ -484,6 +492,8 @@ In German conversation it is perfectly normal to use *war* and *hatte* next to t
 | sein | *ich war* |
 | haben | *ich hatte* |
 | most others | *ich habe gemacht, ich bin gegangen* |
+
+Don't worry if you hear *Ich bin in Rom gewesen*, above all in the south. It means the same as *Ich war in Rom* (I was in Rome).
 
 ## Polite and useful phrases
 
