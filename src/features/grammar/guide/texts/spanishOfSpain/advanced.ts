@@ -59,7 +59,7 @@ In conversation, you will also meet the present for a dramatic effect: *Si lo s�
 
 - *Si habría sabido* → **Si hubiera sabido.**
 - *Si hubiera sabido, no vendría*, if you did come → **no habría venido**
-- *Debería haber ido* (I should have gone) is not *Debía de haber ido* (He must have gone).
+- *Debería haber ido* (I should have gone) is not *Debe de haber ido* (He must have gone).
 - *Ojalá habría ido* → **Ojalá hubiera ido.**
 
 In the end, you only have to decide two things: is the condition past or present, and is its result past or present? Give each half its own answer, keep **habría** away from **si**, and you can rewrite your whole life story.

@@ -330,6 +330,8 @@ With *tener*, *llevar* and *buscar*, leave the article out if you only care whet
 
 - *¿Tienes un bolígrafo? Sí, tengo uno.* (Do you have a pen? Yes, I have one.)
 
+As with *el agua*, a feminine noun with stressed **a** at the start normally takes **un**: *un aula*, but *unas aulas*.
+
 ## New first, known later
 
 The two kinds of article work as a pair, just as in English. The first time you mention something, it gets **un** or **una**. From then on everybody knows it, and it gets **el** or **la**.
@@ -338,13 +340,6 @@ The two kinds of article work as a pair, just as in English. The first time you 
 
 That is also why **hay** (there is) likes *un* and *una*: it brings something new onto the stage.
 
->>>
-<<<
-## New first, known later
-===>
-As with *el agua*, a feminine noun with stressed **a** at the start normally takes **un**: *un aula*, but *unas aulas*.
-
-## New first, known later
 ## Mistakes English speakers make
 
 - *Soy un estudiante* → **Soy estudiante.**

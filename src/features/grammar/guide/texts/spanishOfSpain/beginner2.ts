@@ -209,7 +209,7 @@ If you know *hablo, hablas, habla*, you already know most of this: where **-ar**
 | vosotros | com**éis** | viv**ís** |
 | ellos, ustedes | com**en** | viv**en** |
 
-The families part ways only with *nosotros* and *vosotros*. There, each one shows its own vowel: *comer* gives *comemos*, *vivir* gives *vivimos*. The form *vivís* has the accent on its only *i*.
+The families part ways only with *nosotros* and *vosotros*. There, each one shows its own vowel: *comer* gives *comemos*, *vivir* gives *vivimos*. The form *vivís* has its accent on the last *i*.
 
 ## Useful verbs of each kind
 
@@ -248,7 +248,7 @@ In Spain **comer** is also *to have lunch*, and *la comida* is the midday meal, 
 
 ## Slips to watch for
 
-- *Vivemos en Madrid* → **Vivimos en Madrid.** English ears often hear *e* for both.
+- *Vivemos en Madrid* → **Vivimos en Madrid.**
 - *Él come, ella coma*: verbs have no gender. Both are **come**.
 - *Aprendo a español* → **Aprendo español.** The *a* only comes before another verb: *Aprendo a cocinar* (I'm learning to cook).
 
@@ -449,7 +449,7 @@ When you talk about the weather and not about people, *frío* and *calor* go wit
 
 - *Soy hambre* means *I am hunger*. Say **Tengo hambre.**
 - *Soy treinta* → **Tengo treinta años.**
-- *Estoy caliente* does not mean that the weather is too warm for you, it suggests sexual excitement. Say **Tengo calor.**
+- *Estoy caliente* is easily taken in a sexual sense. If you feel hot, say **Tengo calor.**
 - *Tengo muy sueño* → **Tengo mucho sueño.**
 - Mind the **ñ** in *años*. *Anos* is a different word altogether, and not one for a first conversation.
 

@@ -328,7 +328,7 @@ That last point is worth a second look. Spanish **ir** always moves away from wh
 
 ## Going for something
 
-Spain has a small speciality: to say what you go to fetch, people combine two prepositions, *a por*.
+Spain has a small specialty: to say what you go to fetch, people combine two prepositions, *a por*.
 
 - *Voy a por el pan.* (I'm going to get the bread.)
 - *¿Vas a por los niños?* (Are you going to pick up the kids?)
@@ -390,7 +390,7 @@ One verb goes from **u** to **ue**: *jugar* (to play). *Juego al pádel los mart
 
 ## How do I know which verbs change?
 
-You cannot tell from the infinitive: *comer* gives *como*, *volver* gives *vuelvo*. Write the change into your vocabulary list, as dictionaries do: *volver (ue)*. Once you have heard *vuelvo* a few times, *volvo* sounds like a car and nothing else.
+You cannot tell from the infinitive: *comer* gives *como*, *volver* gives *vuelvo*. Write the change into your vocabulary list, as dictionaries do: *volver (ue)*. Once you have heard *vuelvo* a few times, any other form will sound odd to you.
 
 ## Pedir is not preguntar
 
@@ -406,7 +406,7 @@ You cannot tell from the infinitive: *comer* gives *como*, *volver* gives *vuelv
 
 - *Quieremos pagar* → **Queremos pagar.**
 - *¿Podes venir?* → **¿Puedes venir?**
-- *Yo pedo un café*: please do not. **Pido un café.** The other word is wind of the bodily kind.
+- *Yo pedo un café* → **Pido un café.** *Pedo* is a Spanish word too, but it means *fart*.
 
 In short: where the stem is stressed, **e** opens to **ie** or closes to **i**, and **o** opens to **ue**. *Nosotros* and *vosotros* stay calm.
 `,

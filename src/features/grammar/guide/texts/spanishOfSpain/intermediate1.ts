@@ -425,7 +425,7 @@ No. If the order is clear, Spanish is as relaxed as English: *Cené y me acosté
 
 ## What to look out for
 
-- *Había ya salido* → **Ya había salido.** Keep the two parts together.
+- *Había ya salido* is bookish. Keep the two parts together: **Ya había salido.**
 - *Tenía comido* for *I had eaten* → **Había comido.**
 - *Ellas habían salidas* → **Ellas habían salido.**
 

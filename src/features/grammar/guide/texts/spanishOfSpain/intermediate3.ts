@@ -118,8 +118,8 @@ It also reports what someone announced: *Dijo que vendría* (She said that she w
 
 English *would* can describe an old habit. Then you need the imperfect.
 
-- *When I was a child, we would go to the beach every summer.*
-- *De niño, íbamos a la playa todos los veranos.*
+- *When I was a child, I would go to the beach every summer.*
+- *De niño iba a la playa todos los veranos.*
 
 ## Asking for a table
 
@@ -262,7 +262,7 @@ This is the point that needs drilling. They follow a positive command and preced
 - *Perdone, ¿puede repetirlo?* (Excuse me, could you repeat that?)
 - *No te preocupes.* (Don't worry.)
 - *No me digas.* (You don't say!)
-- *No os olvidéis las llaves.* (Don't forget your keys.)
+- *No os olvidéis de las llaves.* (Don't forget your keys.)
 
 On signs, you will see the infinitive with *no*: *No fumar, No pisar el césped* (Keep off the grass).
 
@@ -277,7 +277,7 @@ A command with *usted* is polite, but a question is kinder: *¿Me trae la cuenta
 - *No hablad* → **No habléis.**
 - *Siéntete* for *sit down* → **siéntate** (tú) or **siéntese** (usted). *Siéntete* comes from *sentir*, to feel.
 
-Remember the swap: the vowel you don't expect is the polite and the negative one. You have also just learned half of the present subjunctive, which uses these very forms.
+Remember the swap: the vowel you don't expect is the polite and the negative one. You have also just learned most of the present subjunctive, which uses these very forms.
 `,
   },
   {
@@ -508,7 +508,7 @@ The change goes deep, and often the speaker doesn't like it.
 Here you find professions, religion, politics and things that develop naturally.
 
 - *Mi prima se hizo abogada.* (My cousin became a lawyer.)
-- *Se hicieron amigos en Erasmus.* (They became friends on their Erasmus exchange.)
+- *Se hicieron amigos en la universidad.* (They became friends in college.)
 - *Se está haciendo tarde.* (It's getting late.)
 
 If the way up was long and hard, you can say **llegar a ser**: *Llegó a ser ministra* (She rose to become a minister).

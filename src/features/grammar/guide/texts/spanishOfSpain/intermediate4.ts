@@ -499,7 +499,7 @@ With the indicative, you know what it is: *Come lo que quiere* (He eats what he 
 
 ## A small ad
 
-*Se busca compañero de piso que sea ordenado, que no fume y que le gusten los gatos. Tenemos una habitación que da al patio.*
+*Se busca compañero de piso que sea ordenado, que no fume y al que le gusten los gatos. Tenemos una habitación que da al patio.*
 
 (Roommate wanted who is tidy, doesn't smoke and likes cats. We have a room that looks onto the courtyard.)
 

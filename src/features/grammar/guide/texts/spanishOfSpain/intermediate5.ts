@@ -193,12 +193,12 @@ Use your common sense: if it is still the same day, *mañana* remains *mañana*.
 
 *La del tercero me contó que se mudaba en verano. Le pregunté si iba a vender el piso y me dijo que ya lo había vendido. ¡Y me pidió que no se lo dijera a nadie!*
 
-(The woman on the third floor told me that she was moving in the summer. I asked her if she was going to sell the apartment, and she said that she had already sold it. And she asked me not to tell anybody!)
+(The woman on the fourth floor told me that she was moving in the summer. I asked her if she was going to sell the apartment, and she said that she had already sold it. And she asked me not to tell anybody!)
 
 ## Things to avoid
 
 - *Dijo vendría* → **Dijo que vendría.** *That* can be dropped, **que** cannot.
-- *Me preguntó que si tengo hambre ayer* → **Ayer me preguntó si tenía hambre.**
+- *Me preguntó tenía hambre* → **Me preguntó si tenía hambre.**
 - *Me dijo venir* → **Me dijo que viniera.**
 
 To sum up, facts go one step back in time, questions take **si** or their question word, and orders go into the subjunctive. With that, no secret is safe with you.
