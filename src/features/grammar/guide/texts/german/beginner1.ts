@@ -294,7 +294,7 @@ Notice that *wir, sie* and *Sie* simply use the infinitive, and that *er* and *i
 
 1. If the stem ends in **-t** or **-d**, an *e* slips in before *-st* and *-t*: *du arbeit**e**st, er arbeit**e**t, ihr arbeit**e**t*. So do verbs like *öffnen* (to open): *er öffn**e**t*.
 2. If the stem ends in **-s, -ß, -z** or **-x**, the *du* form adds only *-t*: *du tanz**t*** (you dance), *du heiß**t*** (you are called).
-3. Verbs in **-eln** and **-ern** add just *-n* in the plural: *wir samm**eln*** (we collect). In the *ich* form, *-eln* verbs usually drop an *e*: *ich samm**le***.
+3. Verbs in **-eln** and **-ern** add just *-n* with *wir* and *sie*: *wir samm**eln*** (we collect). In the *ich* form, *-eln* verbs usually drop an *e*: *ich samm**le***.
 
 | Person | arbeiten (to work) | tanzen (to dance) |
 | --- | --- | --- |

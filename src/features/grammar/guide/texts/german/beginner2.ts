@@ -355,7 +355,7 @@ Verbs you use all the time with an accusative object include *haben* (to have), 
 
 After *es gibt* (there is, there are) the noun is always in the accusative.
 
-Words like *dies-* (this) and *jed-* (every) follow the article and end in *-en* as well: *Kennst du diesen Film?* (Do you know this movie?) *Ich trinke jeden Tag Tee.* (I drink tea every day.)
+Words like *dies-* (this) and *jed-* (every) end in *-en* before masculine objects as well: *Kennst du diesen Film?* (Do you know this movie?) *Ich trinke jeden Tag Tee.* (I drink tea every day.)
 
 ## Why it is useful
 
