@@ -157,7 +157,7 @@ When the answer is yes, the thing has been found, and the verb changes sides: *S
 | *Busco **a una** doctora que **atiende** aquí.* | Yes: one particular doctor who sees patients here. |
 | *Busco **una** doctora que **atienda** los domingos.* | No: any doctor who is open on Sundays. |
 
-Before an unknown person the personal *a* normally disappears. Only *alguien, nadie* and *quien* always keep it.
+Before an unknown person the personal *a* normally disappears. *Alguien* and *nadie* keep it, except after *hay* and *tener*.
 
 ## Whatever, wherever, whoever
 
@@ -214,7 +214,7 @@ Take the *ellos* form of the preterite, cut off **-ron**, add **-ra, -ras, -ra, 
 
 Only *nosotros* has an accent. If a form won't come, say the preterite first: *pudieron*, so *pudiera*.
 
-Books and speeches also have a twin set in **-se**: *hablase, tuviese*. You only need to recognise it.
+Books and speeches also have a twin set in **-se**: *hablase, tuviese*. You only need to recognize it.
 
 ## Which subjunctive after which verb?
 
@@ -265,7 +265,7 @@ To sum up: *ellos* preterite minus *-ron* plus *-ra*. Use it after a past verb o
 `,
   },
   {
-    title: 'Had done, will have done, might have done',
+    title: 'Had done, will have done, should have done',
     level: 'Advanced',
     introduction:
       'Put haber into another tense and you can step back one level in time: what had already happened, what must have happened, and what you should have done.',

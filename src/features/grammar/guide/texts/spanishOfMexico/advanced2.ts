@@ -96,12 +96,12 @@ After *dijo, me contó, explicó* and the like, the tenses take one step back:
 | Original words | Reported |
 | --- | --- |
 | present: *"**Trabajo** mucho."* | imperfect: *Dijo que **trabajaba** mucho.* |
-| preterite: *"**Perdí** el tren."* | had done: *Dijo que **había perdido** el tren.* |
+| preterite: *"**Perdí** el vuelo."* | had done: *Dijo que **había perdido** el vuelo.* |
 | perfect: *"No **he comido**."* | had done: *Dijo que no **había comido**.* |
 | future: *"Te **llamaré**."* | conditional: *Dijo que me **llamaría**.* |
 | *ir a*: *"**Voy a** salir."* | imperfect: *Dijo que **iba a** salir.* |
 
-The imperfect doesn't move: *"Llovía."* becomes *Dijo que **llovía**.* And if something is still true, you may leave the present as it is: *Dijo que **vive** en Saltillo.* In conversation the preterite often stays, too: *Dijo que **perdió** el tren.*
+The imperfect doesn't move: *"Llovía."* becomes *Dijo que **llovía**.* And if something is still true, you may leave the present as it is: *Dijo que **vive** en Saltillo.* In conversation the preterite often stays, too: *Dijo que **perdió** el vuelo.*
 
 ## Questions
 
@@ -342,7 +342,7 @@ To an older person or a group, the verb takes its *usted* or *ustedes* form: ***
 - *¿**A poco**?* (Really? You don't say!) It also opens a question full of disbelief: *¿**A poco** no te gusta?* (You mean you don't like it?)
 - ***Ni modo**.* (Oh well, nothing to be done.)
 - ***Con razón**.* (No wonder.)
-- ***Ya ni modo que** + subjunctive* rejects an idea as absurd: *Ni modo que **camine** hasta allá.* (There's no way I'm walking all the way there.)
+- ***Ni modo que*** plus a subjunctive rejects an idea as absurd: *Ni modo que **camine** hasta allá.* (There's no way I'm walking all the way there.)
 
 ## A scene at the door
 

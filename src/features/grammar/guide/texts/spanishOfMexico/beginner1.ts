@@ -52,7 +52,7 @@ In many place names the **x** keeps an old spelling, so you have to learn the so
 Spanish speakers don't pause between words. A final consonant slides over to the next vowel, and two equal vowels become one long one:
 
 - *los amigos* (the friends) sounds like *lo-sa-mi-gos*
-- *¿Cómo estás?* (How are you?) sounds like *co-mes-tás* when it's said fast
+- *¿Qué es eso?* (What's that?) sounds like *que-se-so*
 - *va a hablar* (he's going to speak) sounds like *va-blar*
 
 That's why a sentence can seem like one endless word at first. Read aloud without gaps yourself, and you'll soon hear the borders in other people's speech.
@@ -119,7 +119,7 @@ The strong syllable usually stays where it is when you make a plural, so the acc
 Read these place names with the two rules in mind. The strong syllable is in bold:
 
 - ***Pue**-bla, Gua-na-**jua**-to, Ve-ra-**cruz***: no accent, so the rules hold.
-- *Mi-choa-**cán**, Cu-lia-**cán**, **Mé**-ri-da, **Mé**-xi-co*: the accent shows the way.
+- *Mi-cho-a-**cán**, Cu-lia-**cán**, **Mé**-ri-da, **Mé**-xi-co*: the accent shows the way.
 
 Adverbs in *-mente* keep the accent of the adjective they come from: *fácil* (easy) gives *fácilmente* (easily). In speech they have two strong syllables, one in each part.
 
@@ -358,7 +358,7 @@ Some Mexican families even use *usted* for parents and grandparents, as a sign o
 
 ## Ustedes for every group
 
-In Mexico you don't have to choose in the plural. Whether you speak to your two best friends or to a room of judges, it is **ustedes**. You may meet *vosotros* in books from Spain. You only need to recognise it.
+In Mexico you don't have to choose in the plural. Whether you speak to your two best friends or to a room of judges, it is **ustedes**. You may meet *vosotros* in books from Spain. You only need to recognize it.
 
 ## Usted borrows the verb of he and she
 

@@ -69,7 +69,7 @@ To sum up: *hay* for something new, *está* and *están* for the place of someth
     title: 'Describing things: adjectives that agree',
     level: 'Beginner',
     introduction:
-      'Spanish adjectives change to match the noun and normally stand after it. Here is how the endings work, which adjectives go first, and why a gran day is not a grande one.',
+      'Spanish adjectives change to match the noun and normally stand after it. Here is how the endings work, which adjectives go first, and why una gran ciudad may be quite small.',
     content: `# Adjectives
 
 In English "red" is always "red". In Spanish the adjective takes on the gender and number of its noun, and it usually comes **after** it: *un coche **rojo*** (a red car), *dos casas **rojas*** (two red houses).

@@ -269,7 +269,7 @@ Useful time words: *hoy en la noche* (tonight), *mañana* (tomorrow), *el fin de
 
 ## Going or coming?
 
-When someone calls you to the table, English answers "I'm coming!" Spanish looks at it from where **you** stand: ***¡Ya voy!*** *Venir* (to come) is only for movement towards the place where the speaker is.
+When someone calls you to the table, English answers "I'm coming!" Spanish looks at it from where **you** stand: ***¡Ya voy!*** *Venir* (to come) is only for movement toward the place where the speaker is, or for joining the speaker on the way.
 
 ## Making a plan
 
@@ -323,8 +323,8 @@ Trace a line around the changed forms in your notebook and you'll see the outlin
 - *¿Qué **quieren** tomar?* (What would you all like to drink?)
 - *Yo siempre **pido** agua de jamaica.* (I always order hibiscus water.)
 - *¿**Prefieres** la salsa verde o la roja?* (Do you prefer the green salsa or the red one?)
-- *¿Cuánto **cuesta** el menú?* (How much is the set meal?)
-- *No **entiendo** la carta. ¿**Puede** repetir?* (I don't understand the menu. Can you repeat that?)
+- *¿Cuánto **cuesta** la comida corrida?* (How much is the set lunch?)
+- *No **entiendo** el menú. ¿**Puede** repetir?* (I don't understand the menu. Can you repeat that?)
 
 ## How will I know?
 
@@ -498,7 +498,7 @@ English chooses between "in", "on" and "at". Spanish mostly says **en** and gets
 
 | Word | Core idea | Example |
 | --- | --- | --- |
-| **a** | towards; at a time | *Voy a Morelia.* (I'm going to Morelia.) |
+| **a** | toward; at a time | *Voy a Morelia.* (I'm going to Morelia.) |
 | **de** | from; of; belonging to | *Vengo de la oficina.* (I'm coming from the office.) |
 | **en** | in, on, at | *Estoy en la escuela.* (I'm at school.) |
 | **con** | with | *Café con leche.* (Coffee with milk.) |

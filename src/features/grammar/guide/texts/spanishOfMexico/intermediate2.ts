@@ -147,7 +147,7 @@ To sum up: if you look **forward** to a goal, a person or a date, it's *para*. I
 
 | Pattern | Example |
 | --- | --- |
-| **más ... que** | *Monterrey es **más** caliente **que** Toluca.* (Monterrey is hotter than Toluca.) |
+| **más ... que** | *Monterrey es **más** caluroso **que** Toluca.* (Monterrey is hotter than Toluca.) |
 | **menos ... que** | *Hoy hay **menos** gente **que** ayer.* (There are fewer people today than yesterday.) |
 | **tan ... como** | *Soy **tan** alto **como** mi papá.* (I'm as tall as my dad.) |
 | **tanto ... como** | *No tengo **tanto** tiempo **como** tú.* (I don't have as much time as you.) |
