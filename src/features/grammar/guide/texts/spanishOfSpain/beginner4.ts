@@ -229,6 +229,8 @@ Before *más, menos, mejor* and *peor*, use **mucho**:
 - *Hoy estoy mucho mejor.* (I'm much better today.)
 - *Es mucho más barato.* (It's much cheaper.)
 
+Only if *más* or *menos* belongs to a noun does *mucho* agree again: *muchas más horas* (many more hours).
+
 ## The whole scale
 
 | Amount | With a noun | With an adjective |

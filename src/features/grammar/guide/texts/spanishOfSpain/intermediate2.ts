@@ -335,7 +335,7 @@ Here is the common thread: you are not doing anything. Things hurt, bother, plea
 | listo | clever | ready |
 | aburrido | boring | bored |
 | bueno | good, kind | tasty; good-looking |
-| malo | bad, evil | ill; gone off |
+| malo | bad, evil | sick; spoiled |
 | rico | rich | delicious |
 | verde | green | unripe |
 | vivo | lively, sharp | alive |
@@ -416,7 +416,6 @@ If you hesitate, add a silent ending. *By nature* fits **ser**, and *right now, 
 
 - *Lo hago para ti.* You will get it: it's a cake, perhaps.
 - *Lo hago por ti.* You are the reason, or I do it instead of you.
-
 - *Voy para el centro.* I'm on my way there.
 - *Voy por el centro.* I'm taking the route through it.
 
@@ -594,7 +593,7 @@ You can now place anything on a scale: **tan como** for a draw, **más que** for
 | people | **alguien** (somebody) | **nadie** (nobody) |
 | one or some of a group | **alguno, -a, -os, -as** | **ninguno, -a** |
 
-English has a third row, *anything, anybody, any*. Spanish does not need it: in a question take the positive word, after *no* the negative one.
+English has a third set, *anything, anybody, any*. Spanish does not need it: in a question take the positive word, after *no* the negative one.
 
 - *¿Quieres algo?* (Do you want anything?)
 - *No quiero nada.* (I don't want anything.)
