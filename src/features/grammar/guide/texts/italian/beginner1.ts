@@ -12,7 +12,7 @@ Italian spelling is a friend: once you know what each letter does, you can read 
 
 ## Five letters, seven sounds
 
-Every vowel is short, clear and pure. English vowels tend to glide (say *go* slowly and you will hear your lips move); Italian vowels stay where they are.
+Every vowel is clear and pure. English vowels tend to glide (say *go* slowly and you will hear your lips move); Italian vowels stay where they are.
 
 | Letter | Sound | Example |
 | --- | --- | --- |
@@ -144,7 +144,7 @@ Food words are the best practice, and you will need them anyway. Cover the right
 
 - *Vorrei una bruschetta e gli gnocchi.* (I'd like a bruschetta and the gnocchi.)
 - *C'è una farmacia qui vicino?* (Is there a pharmacy near here?)
-- *Buongiorno, signora Bianchi!* (Good morning, Mrs Bianchi!)
+- *Buongiorno, signora Bianchi!* (Good morning, Mrs. Bianchi!)
 
 To sum up: before *e* and *i* the sounds are soft, everywhere else hard. An *h* keeps them hard, an *i* makes them soft, and *gn* and *gli* are each one smooth sound made with the tongue flat against the palate.
 `,
@@ -167,7 +167,7 @@ English has this too, but only where two parts meet: say *black cat*, *unnamed* 
 | Single | Double |
 | --- | --- |
 | *nono* (ninth) | *nonno* (grandfather) |
-| *casa* (house) | *cassa* (cash desk) |
+| *casa* (house) | *cassa* (cash register) |
 | *pala* (shovel) | *palla* (ball) |
 | *sete* (thirst) | *sette* (seven) |
 | *capelli* (hair) | *cappelli* (hats) |
@@ -187,7 +187,7 @@ The letters *j, k, w, x, y* appear only in words from abroad, such as *yogurt* o
 
 - *Ho **sete**, non ho **sette** euro!* (I'm thirsty, I don't have seven euros!)
 - *Il **nonno** ha un **cappello** rosso.* (Grandpa has a red hat.)
-- *Si paga alla **cassa**.* (You pay at the cash desk.)
+- *Si paga alla **cassa**.* (You pay at the cash register.)
 
 ## Where to expect them
 
@@ -232,7 +232,7 @@ Many nouns in *-e* and some others show their gender in a longer ending:
 
 - **-zione, -sione, -gione** are feminine: *la stazione* (the station), *la televisione*, *la stagione* (the season).
 - **-tà, -tù** are feminine: *la città* (the city), *la gioventù* (youth).
-- **-ore** is masculine: *il colore* (the colour), *il dottore*.
+- **-ore** is masculine: *il colore* (the color), *il dottore*.
 - **-ale, -iere** are mostly masculine: *il giornale* (the newspaper), *il bicchiere* (the glass).
 
 ## People
@@ -341,7 +341,7 @@ Here is a small mixed table to test yourself. Cover the second column and say th
 | *un'università* | *due università* |
 | *uno specchio* (mirror) | *due specchi* |
 
-Some words are plural from the start, as in English: *i pantaloni* (trousers), *gli occhiali* (glasses), *le forbici* (scissors).
+Some words are plural from the start, as in English: *i pantaloni* (pants), *gli occhiali* (glasses), *le forbici* (scissors).
 
 ## Watch out
 
@@ -465,7 +465,7 @@ This is where most mistakes happen. Italian uses the article with:
 1. **Things in general.** *Amo la musica.* (I love music.) *I gatti dormono molto.* (Cats sleep a lot.)
 2. **Most countries, regions and big islands.** *L'Italia è bella.* (Italy is beautiful.) *la Toscana*, *la Sicilia*.
 3. **Possessives.** *la mia borsa* (my bag).
-4. **Titles, when you talk about someone.** *La signora Rossi è in ufficio.* (Mrs Rossi is in the office.) When you speak **to** her, drop it: *Buongiorno, signora Rossi!*
+4. **Titles, when you talk about someone.** *La signora Rossi è in ufficio.* (Mrs. Rossi is in the office.) When you speak **to** her, drop it: *Buongiorno, signora Rossi!*
 5. **Languages.** *Studio l'italiano.* (I'm studying Italian.) After *parlare* both are fine: *Parlo italiano.*
 
 Cities have no article: *Roma è grande.* (Rome is big.)
@@ -481,7 +481,7 @@ A day with an article means *every* such day:
 
 ## No article, please
 
-There are also places where English speakers put one in and Italian leaves it out:
+After all these articles, here are the places where Italian leaves it out:
 
 - in many set phrases with *a* and *in*: *a casa* (at home), *in ufficio* (at the office)
 - before one close relative: *mia madre* (my mother)
@@ -537,7 +537,7 @@ Use the pronoun when you need **contrast or emphasis**:
 - **Origin:** *Sei di Napoli?* (Are you from Naples?)
 - **Job:** *Mia sorella è avvocata.* (My sister is a lawyer.)
 - **Description:** *I bambini sono simpatici.* (The children are nice.)
-- **Place:** *Il museo è in centro.* (The museum is in the centre.)
+- **Place:** *Il museo è in centro.* (The museum is in the center.)
 - **Time:** *Sono le otto.* (It's eight o'clock.)
 
 The adjective agrees with the person: a man says *sono stanco*, a woman *sono stanca*.

@@ -71,7 +71,7 @@ Use *avere mal di* and the part of the body: *Ho mal di testa.* (I have a headac
 
 *E che cosa ha?* (And what's the matter with you?)
 
-*Ho mal di gola e ho la febbre.* (I have a sore throat and a temperature.)
+*Ho mal di gola e ho la febbre.* (I have a sore throat and a fever.)
 
 *La febbre* takes an article, *mal di gola* doesn't. Learn illnesses as whole phrases: *ho il raffreddore* (I have a cold), *ho la tosse* (I have a cough).
 
@@ -90,7 +90,7 @@ Think of hunger, sleep, fear and years as things you carry in your pocket. Whate
       "To say what a town, a room or a fridge contains, Italian uses c'è for one thing and ci sono for several. Learn to ask with it, to deny with it, and to keep it apart from the verb è.",
     content: `# C'è and ci sono: there is and there are
 
-*Scusi, c'è un bancomat qui vicino?* (Excuse me, is there a cash machine near here?) With this little phrase you can find almost anything in a strange city.
+*Scusi, c'è un bancomat qui vicino?* (Excuse me, is there an ATM near here?) With this little phrase you can find almost anything in a strange city.
 
 | | One thing | Several things |
 | --- | --- | --- |
@@ -157,7 +157,7 @@ So look ahead to the noun: one or uncountable, *c'è*; more than one, *ci sono*.
     title: 'Adjectives: matching endings and word order',
     level: 'Beginner',
     introduction:
-      'Italian adjectives change their ending to match the noun, and most of them stand after it. Learn the two types, the colours that never change, and the short words that come first.',
+      'Italian adjectives change their ending to match the noun, and most of them stand after it. Learn the two types, the colors that never change, and the short words that come first.',
     content: `# Adjectives: matching endings and word order
 
 *Una macchina rossa*, literally "a car red". Two things differ from English here: the adjective comes second, and it dresses like its noun.
@@ -184,18 +184,18 @@ For a mixed group use the masculine plural: *Marco e Anna sono simpatici.* (Marc
 
 ## Before or after the noun?
 
-**After** is the normal place, and always right for colours, nationalities and shapes: *il vino bianco* (white wine), *una ragazza inglese* (an English girl), *un tavolo rotondo* (a round table).
+**After** is the normal place, and always right for colors, nationalities and shapes: *il vino bianco* (white wine), *una ragazza inglese* (an English girl), *un tavolo rotondo* (a round table).
 
 **Before** is usual for a few short, frequent ones: *bello* (beautiful), *buono* (good), *bravo* (good at something), *grande* (big), *piccolo* (small), *nuovo* (new), *vecchio* (old), *altro* (other). *È un piccolo problema.* (It's a small problem.) They can also follow, and then sound more precise: *la casa piccola* is the small house, not the other one.
 
-With *molto*, any adjective goes after the noun: *un film molto bello* (a very good film).
+With *molto*, any adjective goes after the noun: *un film molto bello* (a very good movie).
 
 ## Spelling in the plural
 
 - *bianco, bianchi, bianche* (white) and *lungo, lunghi, lunghe* (long) keep the hard sound.
 - *simpatico, simpatici, simpatiche* (nice) softens it in the masculine.
 
-## Colours that stay the same
+## Colors that stay the same
 
 *Blu, rosa, viola, beige* and *marrone* behave differently from the others. The first four never change: *due gonne rosa* (two pink skirts). *Marrone* may become *marroni*, and both forms are accepted.
 
@@ -249,7 +249,7 @@ The Italian present covers both "I speak" and "I am speaking", and often the nea
 
 ## Where to put the stress
 
-Say *PAR-lo*, *PAR-li*, *PAR-la*, but *par-LIA-mo*, *par-LA-te*. In the *loro* form the stress goes back to where it was in *io*: *PAR-la-no*, not *par-LA-no*. Many learners stumble here, so practise it aloud: *abito, abitano* (I live, they live) are stressed on the first *a*.
+Say *PAR-lo*, *PAR-li*, *PAR-la*, but *par-LIA-mo*, *par-LA-te*. In the *loro* form the stress goes back to where it was in *io*: *PAR-la-no*, not *par-LA-no*. Many learners stumble here, so practice it aloud: *abito, abitano* (I live, they live) are stressed on the first *a*.
 
 ## Verbs to start with
 
@@ -325,7 +325,7 @@ Which verbs in *-ire* belong to which group? You can't see it, but the lists are
 
 Most other verbs in *-ire* go with *capire*.
 
-## Ordering, travelling, asking
+## Ordering, traveling, asking
 
 - *Che cosa prendi?* (What are you having?) *Prendo un tè.* (I'll have a tea.)
 - *A che ora parte il treno?* (What time does the train leave?)
@@ -374,12 +374,12 @@ Many of them came from Greek and end in *-ma*. Their English cousins often look 
 | Singular | Plural | English |
 | --- | --- | --- |
 | *il problema* | *i problemi* | problem |
-| *il programma* | *i programmi* | programme |
+| *il programma* | *i programmi* | program |
 | *il sistema* | *i sistemi* | system |
 | *il tema* | *i temi* | topic |
 | *il clima* | *i climi* | climate |
 
-*Il papà* (dad) and *il cinema* are masculine too, and keep one form: *i papà, i cinema*. But don't suspect every word in *-ma*: *la mamma* (mum) and *la forma* (shape) are feminine as expected.
+*Il papà* (dad) and *il cinema* are masculine too, and keep one form: *i papà, i cinema*. But don't suspect every word in *-ma*: *la mamma* (mom) and *la forma* (shape) are feminine as expected.
 
 ## One form for him and her: -ista
 
@@ -501,7 +501,7 @@ With a surname, use *signore* or *signora*. *Signore* loses its *-e* before the 
 - Mixing: *Scusi, sai dov'è la stazione?* begins politely and ends with a friend. Say *Scusi, sa dov'è la stazione?* (Excuse me, do you know where the station is?)
 - Using *Lei* for two people. The plural is simply *voi*: *Siete inglesi?* (Are you English?)
 
-The polite form costs you no new endings: take the verb form you would use for *she*, smile, and you are being courteous. Keep *tu* for people you would call by their first name.
+The polite form costs you no new endings: take the verb form you would use for *she*, smile, and you are being courteous. Keep *tu* for friends, family and anyone who has offered it.
 `,
   },
   {

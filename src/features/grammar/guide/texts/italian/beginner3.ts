@@ -44,19 +44,19 @@ Join the unit in one word: *ventidue* (22), *quarantasei* (46). Two details:
 
 *Cento* never changes, *mille* becomes *mila* in the plural. There is no "one" and no "and": *centodieci* is one hundred and ten. *Milione* is a noun and takes *di* when a noun follows directly: *un milione di euro*.
 
-Italian writes the point and the comma the other way round: **1.500** is fifteen hundred, **1,50** is one and a half.
+Italian writes the point and the comma the other way around: **1.500** is fifteen hundred, **1,50** is one and a half.
 
 ## Paying
 
 - *Quanto costa?* (How much is it?) *Quanto costano le mele?* (How much are the apples?)
 - *Tre euro e cinquanta.* (Three euros fifty.)
-- *Il conto, per favore.* (The bill, please.)
+- *Il conto, per favore.* (The check, please.)
 
 *Euro* has no plural form: *un euro, venti euro*. *Centesimo* has one: *dieci centesimi* (ten cents).
 
 ## First, second, third
 
-*Primo, secondo, terzo, quarto, quinto, sesto, settimo, ottavo, nono, decimo.* They are adjectives and agree: *il primo piano* (the first floor), *la seconda strada a destra* (the second street on the right). From eleven on, drop the last vowel and add *-esimo*: *undicesimo, ventesimo*.
+*Primo, secondo, terzo, quarto, quinto, sesto, settimo, ottavo, nono, decimo.* They are adjectives and agree: *il terzo giorno* (the third day), *la seconda strada a destra* (the second street on the right). From eleven on, drop the last vowel and add *-esimo*: *undicesimo, ventesimo*.
 
 ## On the phone
 
@@ -134,7 +134,7 @@ Use *il*, the plain number, then the month. Only the first of the month is an or
 | *Che giorno è?* | *È il 12 marzo.* |
 | *Quando è la festa?* | *Il primo maggio.* |
 
-(What's the date today? It's the twelfth. What day is it? It's 12 March. When is the party? On the first of May.)
+(What's the date today? It's the twelfth. What day is it? It's March 12. When is the party? On May 1st.)
 
 Years take the article too: *Sono nata nel 1998.* (I was born in 1998.)
 
@@ -146,7 +146,7 @@ Years take the article too: *Sono nata nel 1998.* (I was born in 1998.)
 
 *Va bene. A che ora?* (All right. What time?)
 
-*Alle otto e un quarto, davanti al cinema.* (At a quarter past eight, in front of the cinema.)
+*Alle otto e un quarto, davanti al cinema.* (At a quarter past eight, in front of the movie theater.)
 
 Useful companions are *oggi* (today), *domani* (tomorrow), *dopodomani* (the day after tomorrow), *presto* (early) and *tardi* (late).
 
@@ -194,7 +194,7 @@ Read the rows, not only the columns: *vai, fai, stai, dai* rhyme, and so do *van
 
 ## What they do besides their dictionary meaning
 
-**Fare** is a jack of all trades: *fare colazione* (have breakfast), *fare la spesa* (do the food shopping), *fare una foto* (take a photo), *fare una domanda* (ask a question). It also makes the weather: *Fa freddo.* (It's cold.)
+**Fare** is a jack of all trades: *fare colazione* (have breakfast), *fare la spesa* (buy groceries), *fare una foto* (take a photo), *fare una domanda* (ask a question). It also makes the weather: *Fa freddo.* (It's cold.)
 
 **Stare** asks after your health: *Come stai? Sto bene.* (How are you? I'm fine.) It also means staying: *Sto a casa.* (I'm staying at home.) For who and what you are, keep *essere*.
 
@@ -202,11 +202,11 @@ Read the rows, not only the columns: *vai, fai, stai, dai* rhyme, and so do *van
 
 ## Coming or going?
 
-*Venire* is movement towards the speaker or the listener, or joining them:
+*Venire* is movement toward the speaker or the listener, or joining them:
 
-- *Vieni al cinema con noi?* (Are you coming to the cinema with us?)
+- *Vieni al cinema con noi?* (Are you coming to the movies with us?)
 - *Sì, vengo!* (Yes, I'm coming!)
-- *Stasera andiamo al mare.* (We're going to the seaside tonight.)
+- *Stasera andiamo al mare.* (We're going to the beach tonight.)
 
 ## A phone call
 
@@ -214,7 +214,7 @@ Read the rows, not only the columns: *vai, fai, stai, dai* rhyme, and so do *van
 
 *Esco con Giulia, andiamo a mangiare una pizza. Vieni anche tu?* (I'm going out with Giulia, we're going for a pizza. Are you coming too?)
 
-*Volentieri! Ma Marco sta male e non viene.* (Gladly! But Marco is ill and isn't coming.)
+*Volentieri! Ma Marco sta male e non viene.* (Gladly! But Marco is sick and isn't coming.)
 
 *Che dici, alle otto?* (What do you say, at eight?)
 
@@ -257,7 +257,7 @@ Put *non* before the verb and the second word after it.
 | *non ... più* | no longer | *Non abito più qui.* |
 | *non ... ancora* | not yet | *Non è ancora pronto.* |
 
-(I don't see anything. I don't know anybody. I never drink coffee. I don't live here any more. It isn't ready yet.)
+(I don't see anything. I don't know anybody. I never drink coffee. I don't live here anymore. It isn't ready yet.)
 
 *Nulla* is another word for *niente*. You can even stack them: *Non dice mai niente a nessuno.* (He never says anything to anyone.)
 
@@ -301,7 +301,7 @@ And if you do want to be firm: *Assolutamente no!* (Absolutely not!)
 ## What to watch
 
 - *Io mai bevo caffè* copies the English order. Say *Non bevo mai caffè*.
-- In a question *mai* alone means "ever": *Vai mai a teatro?* (Do you ever go to the theatre?)
+- In a question *mai* alone means "ever": *Vai mai a teatro?* (Do you ever go to the theater?)
 
 Two negatives make a stronger no, never a yes. Start with *non*, say the verb, and let *niente, nessuno, mai* or *più* finish the thought.
 `,
@@ -349,7 +349,7 @@ English *can* hides two ideas.
 | It's possible or allowed | potere | *Oggi non posso nuotare, ho la febbre.* |
 | I have learned how | sapere | *Non so nuotare.* |
 
-(I can't swim today, I have a temperature. I can't swim, I never learned.)
+(I can't swim today, I have a fever. I can't swim, I never learned.)
 
 So "Can you cook?" is *Sai cucinare?*, and "Can you cook tonight?" is *Puoi cucinare tu stasera?*
 
@@ -364,7 +364,7 @@ So "Can you cook?" is *Sai cucinare?*, and "Can you cook tonight?" is *Puoi cuci
 Three openings cover most situations, from shop to train compartment:
 
 - *Posso...?* asks for permission: *Posso entrare?* (May I come in?)
-- *Puoi...?* or polite *Può...?* asks for a favour: *Può parlare più piano?* (Can you speak more slowly?)
+- *Puoi...?* or polite *Può...?* asks for a favor: *Può parlare più piano?* (Can you speak more slowly?)
 - *Si può...?* asks whether a thing is allowed at all: *Si può fumare qui?* (Is smoking allowed here?)
 
 ## Typical errors
@@ -442,7 +442,7 @@ Each possessive obeys the rule: singular relatives bare, everything else with an
 
 ## Usual mistakes
 
-- *Mia macchina* without an article, or *la mia madre* with one. It is the other way round.
+- *Mia macchina* without an article, or *la mia madre* with one. It is the other way around.
 - Letting the owner decide: a man also says *la mia casa*, a woman *il mio lavoro*.
 
 The short version: article plus possessive, both matching the thing. One single relative stands alone: *mia madre*, but *i miei genitori* (my parents).
@@ -455,7 +455,7 @@ The short version: article plus possessive, both matching the thing. One single 
       'Point at things near and far. Quello before a noun changes like the articles il, lo, la, and the adjective bello does exactly the same, so you get two for one.',
     content: `# This and that: questo, quello and the forms of bello
 
-You are standing at the baker's and don't know the names of the cakes. No problem: *Vorrei questo, questo e quello!* (I'd like this one, this one and that one!)
+You are standing at the bakery and don't know the names of the cakes. No problem: *Vorrei questo, questo e quello!* (I'd like this one, this one and that one!)
 
 ## Questo: near me
 

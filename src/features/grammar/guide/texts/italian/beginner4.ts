@@ -23,7 +23,7 @@ export const beginner4: GrammarTopic[] = [
 | *per* | for, in order to | *È per te.* |
 | *tra, fra* | between, in (time) | *tra due giorni* |
 
-(Luca's motorbike; I live in Pisa; I come from Bari; I'm going by train; a tea with lemon; a book about Dante; it's for you; in two days' time)
+(Luca's motorcycle; I live in Pisa; I come from Bari; I'm going by train; a tea with lemon; a book about Dante; it's for you; in two days)
 
 *Tra* and *fra* mean the same.
 
@@ -41,7 +41,7 @@ Many everyday places come without an article and must be learned:
 | --- | --- |
 | *a casa* (at home) | *in ufficio* (at the office) |
 | *a scuola* (at school) | *in banca* (at the bank) |
-| *a teatro* (at the theatre) | *in centro* (in the centre) |
+| *a teatro* (at the theater) | *in centro* (in the center) |
 | *a letto* (in bed) | *in montagna* (in the mountains) |
 
 ## From: di or da?
@@ -59,9 +59,9 @@ If something began in the past and is still going on, Italian uses the **present
 
 *Da* gives the purpose, *di* the content or material: *una tazza da tè* is a teacup, *una tazza di tè* a cup of tea.
 
-## Position in space
+## Longer expressions
 
-Longer expressions of place often end in *a* or *di*:
+Expressions of two words often end in *a*, *da* or *di*:
 
 | Italian | English |
 | --- | --- |
@@ -80,7 +80,7 @@ Longer expressions of place often end in *a* or *di*:
 - *In Roma*: cities want *a*.
 - *Vado in piedi* for "on foot". It's *a piedi*, though trains, cars and buses take *in*: *in macchina*.
 
-Take it place by place: city *a*, country *in*, person *da*. With these three right, you can already find your way round the map of Italy without sounding lost.
+Take it place by place: city *a*, country *in*, person *da*. With these three right, you can already find your way around the map of Italy without sounding lost.
 `,
   },
   {
@@ -122,7 +122,7 @@ Don't learn thirty-five words. Learn one row and see the system:
 - *Il gatto è sul divano.* (The cat is on the sofa.)
 - *Le chiavi sono nella borsa.* (The keys are in the bag.)
 - *La porta della camera è aperta.* (The bedroom door is open.)
-- *Andiamo al mare!* (Let's go to the seaside!)
+- *Andiamo al mare!* (Let's go to the beach!)
 - *Il volo parte dagli Stati Uniti.* (The flight leaves from the United States.)
 
 ## When is the article there?
@@ -143,9 +143,9 @@ Close relatives in the singular have no article, so nothing joins: *il compleann
 
 *Scusi, come arrivo alla stazione?* (Excuse me, how do I get to the station?)
 
-*Vada dritto fino al semaforo, poi a destra. La stazione è di fronte all'ospedale.* (Go straight on to the traffic lights, then right. The station is opposite the hospital.)
+*Vada dritto fino al semaforo, poi a destra. La stazione è di fronte all'ospedale.* (Go straight on to the traffic light, then right. The station is opposite the hospital.)
 
-*È lontana dal centro?* (Is it far from the centre?)
+*È lontana dal centro?* (Is it far from the center?)
 
 Longer expressions such as *vicino a, di fronte a* and *lontano da* join the article in just the same way.
 
@@ -162,7 +162,7 @@ Choose the preposition, choose the article, press them together. After a few wee
     title: 'Mi piace: saying what you like',
     level: 'Beginner',
     introduction:
-      'In Italian you do not like pizza: pizza pleases you. Once you turn the sentence round, piace and piacciono are easy, and you can talk about tastes, hobbies and people.',
+      'In Italian you do not like pizza: pizza pleases you. Once you turn the sentence around, piace and piacciono are easy, and you can talk about tastes, hobbies and people.',
     content: `# Mi piace: saying what you like
 
 *Mi piace la pizza.* Word for word: "To me pleases the pizza." The pizza is the subject, it does the pleasing. You are only the lucky person to whom it happens.
@@ -179,7 +179,7 @@ Because the thing is the subject, the verb agrees with **it**, not with you.
 
 (I like the sea. I like cats. I like cooking.)
 
-Activities stand in the infinitive, and even two of them keep the singular: *Mi piace leggere e viaggiare.* (I like reading and travelling.)
+Activities stand in the infinitive, and even two of them keep the singular: *Mi piace leggere e viaggiare.* (I like reading and traveling.)
 
 Remember the article: things in general have one in Italian, *Mi piace **il** caffè*.
 
@@ -197,7 +197,7 @@ Remember the article: things in general have one in Italian, *Mi piace **il** ca
 
 The polite form is *Le piace*: *Le piace il vino, signora?* (Do you like the wine, madam?)
 
-With a name use *a*: *A Marco piace il calcio.* (Marco likes football.)
+With a name use *a*: *A Marco piace il calcio.* (Marco likes soccer.)
 
 The long forms are for contrast: *A me piace il mare, a lui piace la montagna.* (I like the sea, he likes the mountains.)
 
@@ -238,7 +238,7 @@ For people, *mi piace Luca* suggests attraction. If you simply find him nice, sa
 - *Mi piace i gatti*: cats are plural, so *piacciono*.
 - *A me mi piace* is very common in speech, but teachers mark it in writing. Choose one.
 
-Turn the English sentence round before you begin: what pleases, and whom? One thing *piace*, many things *piacciono*, and the person is *mi, ti, gli* or *le*.
+Turn the English sentence around before you begin: what pleases, and whom? One thing *piace*, many things *piacciono*, and the person is *mi, ti, gli* or *le*.
 `,
   },
   {
@@ -269,7 +269,7 @@ Conjugate the verb as usual and put the matching pronoun in front.
 
 *Mi sveglio alle sette, ma mi alzo alle sette e mezza. Mi lavo, mi vesto e faccio colazione. Poi mi metto la giacca ed esco.*
 
-(I wake up at seven, but I get up at half past. I wash, get dressed and have breakfast. Then I put on my jacket and go out.)
+(I wake up at seven, but I get up at seven thirty. I wash, get dressed and have breakfast. Then I put on my jacket and go out.)
 
 English hardly ever says *myself* here. Italian can't do without it.
 
@@ -437,7 +437,7 @@ The participle stays the same for every person.
 
 ## The irregular ones
 
-Most of them are verbs in *-ere*. Say them in rhyming groups:
+Most of them are verbs in *-ere*. Learn them in groups with the same ending:
 
 | Group | Participles |
 | --- | --- |
@@ -453,8 +453,8 @@ They belong to *fare, dire, leggere, scrivere, rompere; prendere, chiudere, perd
 
 *Ieri* (yesterday), *ieri sera* (last night), *stamattina* (this morning), *la settimana scorsa* (last week), *due giorni fa* (two days ago). Note that *fa* (ago) follows the time, as in English.
 
-- *Ieri ho visto un bel film.* (I saw a good film yesterday.)
-- *Che cosa hai fatto nel fine settimana?* (What did you do at the weekend?)
+- *Ieri ho visto un bel film.* (I saw a good movie yesterday.)
+- *Che cosa hai fatto nel fine settimana?* (What did you do over the weekend?)
 - *Non ho capito.* (I didn't understand.)
 
 ## Words that go in the middle
@@ -508,7 +508,7 @@ With *io* and *tu* think of the real person: *Anna, quando sei arrivat**a**?* (A
 
 **3. All reflexive verbs.** *Mi sono alzato tardi.* (I got up late.) *Ci siamo divertiti.* (We had fun.)
 
-**4. Verbs like piacere.** *Ti è piaciuto il film?* (Did you like the film?) *Mi sono piaciute le lasagne.* (I liked the lasagne.)
+**4. Verbs like piacere.** *Ti è piaciuto il film?* (Did you like the movie?) *Mi sono piaciute le lasagne.* (I liked the lasagna.)
 
 ## Their irregular participles
 
@@ -527,8 +527,8 @@ Can you put a direct object after the verb, something you eat, see or buy? Then 
 
 Some verbs use both, with a change of meaning:
 
-- *Ho finito il libro.* (I've finished the book.) *Il film è finito.* (The film is over.)
-- *Ho cambiato casa.* (I've moved house.) *Sei cambiata!* (You've changed!)
+- *Ho finito il libro.* (I've finished the book.) *Il film è finito.* (The movie is over.)
+- *Ho cambiato casa.* (I've moved.) *Sei cambiata!* (You've changed!)
 
 ## A weekend by the sea
 

@@ -21,7 +21,7 @@ A direct object is the person or thing that the verb acts on without any preposi
 | third masculine | *lo* (him, it) | *li* (them) |
 | third feminine | *la* (her, it) | *le* (them) |
 
-The polite "you" is *La*, for men as well: *La ringrazio, signor Riva.* (Thank you, Mr Riva.)
+The polite "you" is *La*, for men as well: *La ringrazio, signor Riva.* (Thank you, Mr. Riva.)
 
 Things have gender, so "it" is *lo* or *la*:
 
@@ -178,7 +178,7 @@ The order is always the same: **to whom**, then **what**. On contact *mi, ti, ci
 The third person is written as **one word**, and *glielo* serves for "to him", "to her", "to them" and polite "to you". Context does the rest.
 
 - *Hai dato le chiavi a Sara? Sì, gliele ho date.* (Did you give Sara the keys? Yes, I gave them to her.)
-- *Signora, il conto? Glielo porto subito.* (Madam, the bill? I'll bring it to you at once.)
+- *Signora, il conto? Glielo porto subito.* (Madam, the check? I'll bring it to you at once.)
 
 The same thing happens with *ne* (of it, of them): *me ne, te ne, gliene, ce ne, ve ne*. *Quante mele vuole? Me ne dia sei.* (How many apples would you like? Give me six.)
 
@@ -217,7 +217,7 @@ The participle agrees with the **thing**, since that is the direct object:
 - *Ce la fai?* (Can you manage?)
 - *Me lo può ripetere?* (Could you repeat that for me?)
 
-## Borrowing between neighbours
+## Borrowing between neighbors
 
 *Mi presti l'aspirapolvere?* (Will you lend me the vacuum cleaner?)
 
@@ -365,11 +365,11 @@ When *ne* means "about it", there is no agreement: *Ne abbiamo parlato.* (We tal
 | Italian | English |
 | --- | --- |
 | *Me ne vado.* | I'm leaving. |
-| *Non ne posso più!* | I can't take it any more! |
+| *Non ne posso più!* | I can't take it anymore! |
 | *Ne vale la pena.* | It's worth it. |
 | *Quanti ne abbiamo oggi?* | What's the date today? |
 
-## At the greengrocer's
+## At the fruit stand
 
 *Vorrei delle pesche. Sono mature?* (I'd like some peaches. Are they ripe?)
 
@@ -427,7 +427,7 @@ Four others go back to an older, longer stem and are then regular:
 
 ## What it is for
 
-1. **Habits:** *Ogni estate andavamo al mare.* (Every summer we used to go to the seaside.)
+1. **Habits:** *Ogni estate andavamo al mare.* (Every summer we used to go to the beach.)
 2. **Descriptions:** *La casa era piccola, ma aveva un bel giardino.* (The house was small, but it had a lovely garden.)
 3. **States of mind and body:** *Ero stanco e non volevo uscire.* (I was tired and didn't want to go out.)
 4. **Age, time, weather:** *Avevo sei anni. Erano le due. Pioveva.* (I was six. It was two o'clock. It was raining.)
@@ -453,7 +453,7 @@ English *would* can describe a habit: *On Sundays we would visit Grandma.* Don't
 | *Non mi piaceva il caffè.* | *Ne bevo tre al giorno.* |
 | *Abitavamo in centro.* | *Abitiamo fuori città.* |
 
-(I used to take the bus, I go by bike. I didn't like coffee, I drink three a day. We lived in the centre, we live outside the city.)
+(I used to take the bus, I go by bike. I didn't like coffee, I drink three a day. We lived in the center, we live outside the city.)
 
 ## Easy slips
 
@@ -470,7 +470,7 @@ The imperfect is a painter, not a reporter. If you are filling in the scenery, t
       'A story needs both past tenses: one for what was going on, one for what happened. Learn to hear the difference, and see how a few verbs change their meaning with the tense.',
     content: `# Imperfect or passato prossimo? Scene and event
 
-Imagine a film. The camera shows a street: it is raining, people are hurrying home. Suddenly a car stops. The rain and the people are *imperfetto*; the car that stops is *passato prossimo*.
+Imagine a movie. The camera shows a street: it is raining, people are hurrying home. Suddenly a car stops. The rain and the people are *imperfetto*; the car that stops is *passato prossimo*.
 
 *Pioveva e la gente correva a casa. All'improvviso una macchina **si è fermata**.*
 
@@ -496,7 +496,7 @@ Imagine a film. The camera shows a street: it is raining, people are hurrying ho
 If you say exactly **how long** or **how many times**, the action is complete, however long it took:
 
 - *Ho abitato a Torino per dieci anni.* (I lived in Turin for ten years.)
-- *L'anno scorso siamo andati al mare tre volte.* (Last year we went to the seaside three times.)
+- *L'anno scorso siamo andati al mare tre volte.* (Last year we went to the beach three times.)
 
 Without the limit, the imperfect returns: *Quando ero studente, abitavo a Torino.* (When I was a student, I lived in Turin.)
 

@@ -38,7 +38,7 @@ The endings never change, only the stem does.
 
 ## When to use it
 
-- **Distant or open plans:** *L'anno prossimo cambieremo casa.* (Next year we'll move house.)
+- **Distant or open plans:** *L'anno prossimo cambieremo casa.* (Next year we'll move.)
 - **Promises:** *Ti chiamerò, davvero!* (I'll call you, really!)
 - **Forecasts:** *Domani pioverà al Nord.* (It will rain in the north tomorrow.)
 
@@ -55,7 +55,7 @@ For a guess about the past, use *avrò* or *sarò* with a participle: *Avrà per
 
 ## Good intentions
 
-*Da gennaio andrò in palestra, mangerò meno dolci e mi alzerò alle sei.* (From January I'll go to the gym, eat fewer sweets and get up at six.)
+*Da gennaio andrò in palestra, mangerò meno dolci e mi alzerò alle sei.* (From January I'll go to the gym, eat less candy and get up at six.)
 
 *Sì, certo. Vedremo!* (Yes, of course. We'll see!)
 
@@ -123,7 +123,7 @@ The more you want from someone, the more you need this form.
 
 ## Reports you can't vouch for
 
-Newspapers use the conditional for news that isn't confirmed: *Il ministro sarebbe in ospedale.* (The minister is said to be in hospital.) If you read this as "would be", the sentence makes no sense, so keep this use in mind.
+Newspapers use the conditional for news that isn't confirmed: *Il ministro sarebbe in ospedale.* (The minister is said to be in the hospital.) If you read this as "would be", the sentence makes no sense, so keep this use in mind.
 
 ## Could and would have two faces
 
@@ -394,7 +394,7 @@ Start with *di* whenever two separate people or things compete. Save *che* for t
       'Il più bello is "the most beautiful", bellissimo is "really beautiful". Learn to build both kinds, where to put the article, and the elegant short forms such as ottimo and pessimo.',
     content: `# The best and the very good: superlatives
 
-Two friends come out of the cinema. One says *È un film bellissimo!*, the other *È il film più bello dell'anno!* The first is simply enthusiastic. The second compares: no other film this year comes close.
+Two friends come out of the cinema. One says *È un film bellissimo!*, the other *È il film più bello dell'anno!* The first is simply enthusiastic. The second compares: no other movie this year comes close.
 
 ## The winner of a group
 
@@ -421,7 +421,7 @@ Drop the last vowel and add *-issimo*, which agrees like any adjective in *-o*.
 | *stanco* | *stanchissimo* |
 | *simpatico* | *simpaticissimo* |
 
-It is warmer than *molto bello*, and Italians use it generously: *Sono stanchissima!* (I'm exhausted!) *Le lasagne erano buonissime.* (The lasagne was delicious.)
+It is warmer than *molto bello*, and Italians use it generously: *Sono stanchissima!* (I'm exhausted!) *Le lasagne erano buonissime.* (The lasagna was delicious.)
 
 It works with some adverbs too: *benissimo* (very well), *prestissimo* (very early), *tantissimo* (a whole lot). *Grazie, sto benissimo!*
 
@@ -482,7 +482,7 @@ As soon as a preposition is needed, *che* gives way to *cui*, and the prepositio
 | --- | --- |
 | *la donna **con cui** lavoro* | the woman I work with |
 | *la città **in cui** vivo* | the city I live in |
-| *il film **di cui** parli* | the film you're talking about |
+| *il film **di cui** parli* | the movie you're talking about |
 | *l'amico **a cui** scrivo* | the friend I'm writing to |
 | *il motivo **per cui** chiamo* | the reason I'm calling |
 

@@ -36,7 +36,7 @@ Some useful ones: *finalmente* (at last), *probabilmente* (probably), *purtroppo
 
 - *Parli bene l'italiano!* (You speak Italian well!)
 - *Il dolce è buono.* (The dessert is good.)
-- *Anna è brava in matematica.* (Anna is good at maths.)
+- *Anna è brava in matematica.* (Anna is good at math.)
 
 English speakers often say *parlo buono*, because *I speak good Italian* is close at hand. With a verb it must be *bene*.
 
@@ -126,7 +126,7 @@ This looks odd at first. After *si* and *essere* the verb is singular, but the a
 
 *Si si alza* would be hard to say, so the first *si* becomes *ci*:
 
-- *In vacanza ci si alza tardi.* (On holiday you get up late.)
+- *In vacanza ci si alza tardi.* (On vacation you get up late.)
 - *Ci si diverte molto.* (It's great fun.)
 
 ## In the past
@@ -332,7 +332,7 @@ After certainty and plain reporting the ordinary tenses remain:
 
 - *So che, sono sicuro che, è vero che, è chiaro che, vedo che, dico che*
 - *Sono sicura che viene.* (I'm sure he's coming.)
-- *Secondo me è troppo caro.* (In my opinion it's too expensive.) *Secondo me* and *forse* (maybe) are the easy way round the subjunctive.
+- *Secondo me è troppo caro.* (In my opinion it's too expensive.) *Secondo me* and *forse* (maybe) are the easy way around the subjunctive.
 
 ## Same person? Use di
 
@@ -388,7 +388,7 @@ English has two solutions: *I start **to** cook* or *I stop **smoking***. Italia
 
 ## With a: starting, going, learning
 
-Think of an arrow: the first verb moves **towards** the second.
+Think of an arrow: the first verb moves **toward** the second.
 
 - **Movement:** *andare, venire, uscire, correre.* *Andiamo a ballare!* (Let's go dancing!)
 - **Beginning and carrying on:** *cominciare, iniziare, continuare, mettersi.* *Comincio a capire.* (I'm beginning to understand.)
