@@ -375,7 +375,7 @@ You knew that it was cold; now you know the reason. A new guess takes でしょ�
 This is a diplomat's tool. It corrects a conclusion that the other may have drawn:
 
 - 嫌いなわけではありませんが、あまり食べません。 *Kirai na wake de wa arimasen ga, amari tabemasen.* (It's not that I dislike it, but I don't eat it much.)
-- 日本人がみんなすしを好きなわけではない。 *Nihonjin ga minna sushi o suki na wake de wa nai.* (Not all Japanese people like sushi.)
+- 日本人がみんな魚を食べるわけではない。 *Nihonjin ga minna sakana o taberu wake de wa nai.* (Not all Japanese people eat fish.)
 
 ## わけがない: impossible
 

@@ -578,7 +578,7 @@ Very often は gives the large topic and が a part of it:
 
 Introducing yourself with 私が学生です tells people: *I* am the student, not one of the others. Unless somebody has asked who the student is, say 私は学生です or simply 学生です.
 
-The reverse happens too. If the waiter asks whose coffee it is, 私です will do; but to the question 誰がしますか (*dare ga shimasu ka*, who will do it?) volunteer with 私**が**します (*watashi ga shimasu*, I'll do it).
+The reverse happens too. To the question 誰がしますか (*dare ga shimasu ka*, who will do it?), volunteer with 私**が**します (*watashi ga shimasu*, I'll do it).
 
 ## In short
 

@@ -172,7 +172,7 @@ Now tell someone who is about to grab a hot pan:
 ## All three in one chat
 
 1. このケーキ、おいしいですね。 *Kono kēki, oishii desu ne.* (This cake is good, isn't it?)
-2. ええ。駅前の店で買いましたよ。 *Ee. Ekimae no mise de kaimashita yo.* (Yes. I bought it at the shop by the station.)
+2. ええ。駅前の店のケーキですよ。 *Ee. Ekimae no mise no kēki desu yo.* (Yes. It's from the shop by the station, you know.)
 3. あの店、高いですよね。 *Ano mise, takai desu yo ne.* (That shop is expensive, isn't it?)
 
 ## Typical errors
