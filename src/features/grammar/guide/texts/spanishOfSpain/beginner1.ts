@@ -491,7 +491,7 @@ Spanish has two verbs for *to be*. **Ser** tells what someone or something *is*.
 | vosotros | **sois** | ¿Sois hermanos? (Are you brothers?) |
 | ellos, ustedes | **son** | Son de Cádiz. (They're from Cadiz.) |
 
-None of these forms looks like the next, so learn them as a little song.
+These forms follow no regular pattern, so learn them as a little song.
 
 ## What you use it for
 
@@ -530,7 +530,7 @@ The second question is easily misunderstood. *¿Cómo es?* asks for a descriptio
 - Looking for a word for *it*: there is none. *It's easy* is just **Es fácil.**
 - *Hay cuatro de nosotros* for a table at a restaurant → **Somos cuatro.**
 
-Keep this picture: **ser** is the label on the box. Name, origin, job, nature, material and date are all printed on it, and labels do not change from one minute to the next.
+Keep this picture: **ser** is the label on the box. Name, origin, job, nature and material are all printed on it. How the thing is doing today, or where it stands, is not.
 `,
   },
 ];

@@ -283,7 +283,7 @@ There is nothing like the English short answer *No, I'm not*. A simple *No* is e
 | --- | --- | --- |
 | **nada** | nothing | No compro nada. (I'm not buying anything.) |
 | **nadie** | nobody | No hay nadie. (There's nobody here.) |
-| **nunca** | never | No como nunca carne. (I never eat meat.) |
+| **nunca** | never | No como carne nunca. (I never eat meat.) |
 | **tampoco** | not either | No trabajo tampoco. (I'm not working either.) |
 | **ni... ni** | neither... nor | No bebo ni vino ni cerveza. (I drink neither wine nor beer.) |
 
@@ -296,7 +296,7 @@ If the word comes **before** the verb, it does the whole job alone:
 
 So you have *No... nunca* or *Nunca...*, but never a verb with nothing negative before it.
 
-## Polite ways to say no
+## Everyday phrases with *no* and *nada*
 
 - *No, gracias.* (No, thank you.)
 - *Ahora no, gracias.* (Not now, thanks.)

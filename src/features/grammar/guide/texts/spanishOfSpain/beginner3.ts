@@ -119,7 +119,7 @@ Spain writes a comma where you write a point: *3,50 €* is *tres euros con cinc
 - *¿Cuánto es? Son doce con ochenta.* (How much is it? It's twelve eighty.)
 - *¿Me cobras, por favor?* (Can I pay, please?)
 
-Phone numbers have nine digits. Many people read them in groups: *seis, doce, treinta y cuatro...* If you lose track, ask *¿Me lo repites, por favor?* (Could you repeat it for me, please?)
+Phone numbers have nine digits. Many people read them in groups: *seiscientos doce, treinta y cuatro, cincuenta y seis...* If you lose track, ask *¿Me lo repites, por favor?* (Could you repeat it for me, please?)
 
 ## First, second, third
 
@@ -568,7 +568,7 @@ The pronoun goes right before the verb, and *no* before both: *No me levanto tem
 
 ## A morning in Spain
 
-*Me despierto a las siete, pero me levanto a las siete y media. Me ducho, me visto y desayuno un café con tostada. Después me lavo los dientes y me voy.*
+*Me despierto a las siete, pero me levanto a las siete y media. Me ducho, me visto y desayuno café con tostadas. Después me lavo los dientes y me voy.*
 
 (I wake up at seven, but I get up at seven thirty. I shower, get dressed and have coffee and toast for breakfast. Then I brush my teeth and leave.)
 

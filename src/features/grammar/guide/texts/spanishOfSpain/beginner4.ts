@@ -162,7 +162,7 @@ Only *tener* brings a little word along: **que**. Without it the sentence falls 
 
 English *can* covers two ideas. If it is a skill you have learned, use **saber**. If it is about permission or about what the situation allows, use **poder**.
 
-- *Sé conducir, pero hoy no puedo: he dejado las gafas en casa.* (I can drive, but today I can't: I left my glasses at home.)
+- *Sé conducir, pero hoy no puedo: no tengo las gafas.* (I can drive, but today I can't: I don't have my glasses.)
 
 ## Asking politely
 

@@ -365,7 +365,7 @@ In Galicia, Asturias, León and the Canary Islands many people say *Hoy comí ta
 
 - *Ayer he visto a Rosa* → **Ayer vi a Rosa.**
 - *He nacido en 1990* → **Nací en 1990.**
-- *¿Comiste ya?* is fine in Mexico. In most of Spain, say **¿Has comido ya?**
+- *¿Ya comiste?* is fine in Mexico. In most of Spain, say **¿Has comido ya?**
 
 The test in one line: if the period has *this* in it, use **he**, and if it has *last* in it, use **-é** or **-í**. Today counts as *this day*, and yesterday is gone.
 `,
@@ -490,7 +490,7 @@ For a closed period, *for* is **durante**, or no word at all: *Viví en Cuenca (
 
 - *He vivido aquí por dos años* → **Vivo aquí desde hace dos años** or **Llevo dos años viviendo aquí.**
 - *Desde dos años* → **desde hace dos años**
-- *Dos años hace* or *dos años atrás* → **hace dos años**
+- *Dos años hace* → **hace dos años**
 - *Llevo dos años vivir aquí* → **Llevo dos años viviendo aquí.**
 
 When somebody asks how long you have been learning Spanish, you now have your answer ready: **Llevo** six months, a year or half a lifetime **estudiando español**.

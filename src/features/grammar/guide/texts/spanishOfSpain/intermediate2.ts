@@ -29,7 +29,7 @@ The longer word may need an accent to keep the stress where it was: *compra → 
 
 ## Le for a man
 
-Grammar books give *lo* for *him*. In central and northern Spain, however, you will hear **le** for a man all the time: *¿A Pedro? Le vi ayer* (Pedro? I saw him yesterday). This is called *leísmo*. For one male person it is accepted as correct. For things and for women it is not: *el libro, **lo** leí; a Ana, **la** vi*. You are always safe with **lo** and **la**.
+Grammar books give *lo* for *him*. In central and northern Spain, however, you will hear **le** for a man all the time: *¿A Pedro? Le vi ayer* (Pedro? I saw him yesterday). This is called *leísmo*. For one male person it is accepted as correct. For things, for women and for several men it is not: *el libro, **lo** leí; a Ana, **la** vi; a mis primos, **los** vi*. You are always safe with **lo** and **la**.
 
 ## Thing first
 
@@ -174,14 +174,14 @@ The reflexive pronoun counts as the person and comes first: *Me lavo las manos �
 - *Lo quiero decirte* → **Te lo quiero decir** or **Quiero decírtelo.**
 - *Se los digo* to several people, when you tell them one thing → **Se lo digo.**
 
-A rhyme for the road: person before thing, and no *le* before *lo*. Practice with your phone in your hand: *te lo dejo, se lo dejo, os lo dejo*, until your tongue no longer asks.
+A rule for the road: person before thing, and no *le* before *lo*. Practice with your phone in your hand: *te lo dejo, se lo dejo, os lo dejo*, until your tongue no longer asks.
 `,
   },
   {
     title: 'Para mí, contigo, sin ella: pronouns after prepositions',
     level: 'Intermediate',
     introduction:
-      'After words like para, de and sin, I and you turn into mí and ti. Learn the list, the special forms conmigo and contigo, and the three prepositions that behave differently.',
+      'After words like para, de and sin, I and you turn into mí and ti. Learn the list, the special forms conmigo and contigo, and the few prepositions that behave differently.',
     content: `# Pronouns after prepositions
 
 *¿Es para mí?* (Is it for me?) After a preposition, only two persons have a form of their own. All the others use the subject pronouns you already know.
@@ -213,7 +213,7 @@ If the pronoun goes back to the subject, the third person has **sí**, and with 
 - *Solo piensa en sí mismo.* (He only thinks of himself.)
 - *Siempre lleva el portátil consigo.* (She always carries her laptop with her.)
 
-## Three rebels
+## A few rebels
 
 After **entre** (between), **según** (according to) and **excepto** or **menos** (except), use *yo* and *tú*:
 
@@ -542,7 +542,7 @@ The noun stands between article and *más*. Only *mejor* and *peor* usually go b
 
 ## -ísimo: beyond very
 
-Drop the last vowel and add **-ísimo, -ísima, -ísimos, -ísimas**. Always keep the accent on the first *i*.
+Drop the final vowel, if there is one, and add **-ísimo, -ísima, -ísimos, -ísimas**. Always keep the accent on the first *i*.
 
 | Adjective | With -ísimo | Note |
 | --- | --- | --- |

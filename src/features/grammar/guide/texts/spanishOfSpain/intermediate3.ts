@@ -329,7 +329,7 @@ Check each verb: *las patatas se pelan*, *todo se mezcla*. It always matches.
 
 The last one, the real passive, is much rarer than in English. *My car was repaired yesterday* is *Ayer me arreglaron el coche*. If you say who did it, use **por**: *La novela fue escrita por dos hermanos* (The novel was written by two brothers).
 
-## With *usted* in mind
+## Not every *se* is this one
 
 Don't mix this up with *se lava* (he washes himself) or *se lo doy* (I give it to him). The context helps: here, no person is mentioned at all.
 
@@ -349,7 +349,7 @@ In brief, **se** removes the person and puts the thing in the spotlight. Then al
       'When something breaks, falls or slips your mind, Spanish lets it happen to you instead of making you the culprit. Learn the pattern se plus me, te, le.',
     content: `# Accidents with *se*
 
-A glass lies in pieces on the floor. You could say *He roto el vaso* (I broke the glass), and it would sound as if you had thrown it. What people actually say is:
+A glass lies in pieces on the floor. You could say *He roto el vaso* (I broke the glass), but it could sound as if you had done it on purpose. What people actually say is:
 
 *Se me ha roto el vaso.* (The glass broke on me.)
 
@@ -378,7 +378,7 @@ The glass does the breaking, and **me** is only the unlucky person involved.
 - *quemarse*: *Se os está quemando el arroz.* (Your rice is burning.)
 - *acabarse*: *Se me ha acabado la batería.* (My battery has died.)
 - *estropearse*: *Se les estropeó el coche.* (Their car broke down.)
-- *ocurrirse*: *Se me ocurre una idea.* (I've just had an idea.)
+- *ocurrirse*: *Se me ha ocurrido una idea.* (I've just had an idea.)
 
 The last one is not an accident, but a happy one if you like: the idea comes to you.
 

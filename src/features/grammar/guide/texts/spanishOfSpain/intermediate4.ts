@@ -304,7 +304,7 @@ Anything that points to the future will do:
 
 | Main verb | Example |
 | --- | --- |
-| future | Cuando puedas, lo harás. |
+| future | Cuando vuelvas, cenaremos. |
 | voy a | Voy a descansar cuando termine. |
 | present | Te llamo cuando salga. |
 | command | Llámame cuando llegues. |

@@ -56,7 +56,7 @@ It also makes the politest requests of all: *Quisiera hablar con la directora* (
 
 ## Typical mistakes
 
-- *Quería que vienes* or *que vengas* → **Quería que vinieras.**
+- *Quería que vienes* or *que vengas* → **Quería que vinieras.** Some Latin Americans do say *quería que vengas*, but it sounds wrong in Spain.
 - *teniera, haciera* → **tuviera, hiciera**. Start from *tuvieron, hicieron*.
 - *dijiera* → **dijera**, as in *dijeron*
 - *hablará* (he will speak) instead of **hablara**: the accent changes everything.
