@@ -59,7 +59,7 @@ Here Mexico has a habit of its own. After **qué bueno que** (it's good that), f
 
 That last line holds the whole topic: the denied half has *esté*, the claimed half has *está*.
 
-To sum up: claim with the indicative, doubt, deny and react with the subjunctive. If you can put "I hereby inform you that" in front of the second half, it's indicative.
+Claim with the indicative, doubt, deny and react with the subjunctive. If you can put "I hereby inform you that" in front of the second half, it's indicative.
 `,
   },
   {
@@ -95,12 +95,12 @@ These words point to something that is intended, avoided or required. It's never
 
 - **para que** (so that): *Te lo digo para que lo **sepas**.* (I'm telling you so that you know.)
 - **antes de que** (before): *Vámonos antes de que **llueva**.* (Let's go before it rains.)
-- **sin que** (without): *Salió sin que nadie la **viera**.* (She left without anyone seeing her.)
+- **sin que** (without): *Sal sin que nadie te **vea**.* (Leave without anyone seeing you.)
 - **a menos que** (unless): *Voy a ir, a menos que **tenga** que trabajar.* (I'm going, unless I have to work.)
 - **con tal de que** (provided that): *Te lo presto con tal de que lo **cuides**.* (I'll lend it to you provided that you take care of it.)
 - **en caso de que** (in case): *Llévate un suéter en caso de que **haga** frío.* (Take a sweater in case it gets cold.)
 
-With the same person in both halves, drop *que* and use the dictionary form: *Ahorro **para comprar** una casa.* (I save to buy a house.) *Come algo **antes de salir**.* (Eat something before you leave.)
+With the same person in both halves, drop *que* and use the dictionary form: *Ahorro **para comprar** una casa.* (I'm saving to buy a house.) *Come algo **antes de salir**.* (Eat something before you leave.)
 
 ## Aunque: although or even if
 
@@ -117,7 +117,7 @@ With the same person in both halves, drop *que* and use the dictionary form: *Ah
 
 The other classic error is the future tense after *cuando*. English has no "will" there ("when I arrive"), and Spanish has no *llegaré*: not "cuando llegaré" but *cuando **llegue***.
 
-To sum up: purpose, condition and "before" always take the subjunctive; time words take it only for what is still ahead; *aunque* lets you choose; *si* stays out of it.
+Purpose, condition and "before" always take the subjunctive; time words take it only for what is still ahead; *aunque* lets you choose; *si* stays out of it.
 `,
   },
   {
@@ -187,7 +187,7 @@ Both are correct, and the difference is worth money. *Te doy **lo que quieres***
 
 Could you point at the thing, or give its name? Then it's indicative. English offers a hint as well: "any", "whatever" and "no one who" usually lead to the subjunctive, while "the" and "a certain" lead to the indicative.
 
-The typical learner's error is to let *busco* decide. The verb *buscar* doesn't demand the subjunctive. What decides is whether the thing you look for is a real one or only a wish list. To sum up: known thing, *tiene*; wanted, doubted or missing thing, *tenga*.
+The typical learner's error is to let *busco* decide. The verb *buscar* doesn't demand the subjunctive. What decides is whether the thing you look for is a real one or only a wish list. Known thing, *tiene*; wanted, doubted or missing thing, *tenga*.
 `,
   },
   {
@@ -261,7 +261,7 @@ The last verb is in the indicative, *llegaba*, because it reports what really us
 2. Building it from the infinitive: "teniera" and "deciera" should be *tuviera* and *dijera*.
 3. Mixing up *hablara* and *hablará*. The first has its stress on *-bla-*, the second on *-rá* and is the future.
 
-To sum up: *ellos* preterite minus *-ron* plus *-ra*. Use it after a past verb or a conditional, after *como si*, and for wishes you don't really expect to come true.
+*Ellos* preterite minus *-ron* plus *-ra*. Use it after a past verb or a conditional, after *como si*, and for wishes you don't really expect to come true.
 `,
   },
   {
@@ -291,7 +291,7 @@ All five are regular in the other persons: *había, habías, había, habíamos, 
 - *Me dijo que ya **había comido**.* (She told me she had already eaten.)
 - *No encontré mis llaves porque las **había dejado** en el coche.* (I couldn't find my keys because I had left them in the car.)
 
-When *después de que* or *antes de que* makes the order clear, Mexicans often keep the simple preterite.
+When *después de que* makes the order clear, Mexicans often keep the simple preterite: *Después de que **comimos**, salimos a caminar.* (After we had eaten, we went for a walk.)
 
 ## Habré: a guess about what happened
 
@@ -330,7 +330,7 @@ A second way to say "should have" is *deber* in the past plus *haber*: ***Debí 
 3. Pronouns go before *haber*: ***Se lo** había dicho.* (I had told him.)
 4. Learners sometimes write "haiga". Many people say it, but the accepted form is ***haya***.
 
-To sum up: choose *haber* by the viewpoint. *Había* looks back from the past, *habré* guesses, *haya* and *hubiera* follow wishes, doubts and regrets.
+Choose *haber* by the viewpoint. *Había* looks back from the past, *habré* guesses, *haya* and *hubiera* follow wishes, doubts and regrets.
 `,
   },
 ];

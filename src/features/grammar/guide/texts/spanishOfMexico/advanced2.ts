@@ -143,7 +143,7 @@ In lively retelling you'll hear *que* at the start with no verb of saying at all
 
 English speakers tend to drop *que* ("Dijo estaba enferma") and to translate "told me to" with an infinitive ("me dijo a esperar"). Spanish needs *Dijo **que** estaba enferma* and *Me dijo **que esperara***.
 
-To sum up: change the person, move the tense one step back after a past verb, use *si* for yes-or-no questions, and turn commands into the subjunctive.
+Change the person, move the tense one step back after a past verb, use *si* for yes-or-no questions, and turn commands into the subjunctive.
 `,
   },
   {
@@ -211,7 +211,7 @@ If it was on purpose, or you want to take the blame, use the plain verb: ***Romp
 3. Letting the verb agree with yourself: "Se me perdí". Look at the thing: *se me perd**ió** el boleto*.
 4. Adding "my": *Se me cayó **el** celular*, since *me* already says whose it is.
 
-To sum up: *se* plus *me, te, le, nos, les* plus a verb that agrees with the thing. When English says "I dropped, lost, forgot, ran out of", let the thing do it in Spanish.
+*Se* plus *me, te, le, nos, les* plus a verb that agrees with the thing. When English says "I dropped, lost, forgot, ran out of", let the thing do it in Spanish.
 `,
   },
   {
@@ -281,7 +281,7 @@ As always, they stand before the first verb or on the end of the second: ***Lo**
 - *Dejar de* with *-ndo*: "Deja de gritando". After a preposition comes ***gritar***.
 - "Para" for a stretch of time: "Estoy aquí para tres días" tells people how long you plan to stay, if anything.
 
-To sum up: look at the English adverb and ask which verb carries it. *Still* is *seguir*, *again* is *volver a*, *just* is *acabar de*, *for two years* is *llevar*. Use one of them in your next message, and your Spanish will take a step forward.
+Look at the English adverb and ask which verb carries it. *Still* is *seguir*, *again* is *volver a*, *just* is *acabar de*, *for two years* is *llevar*. Use one of them in your next message, and your Spanish will take a step forward.
 `,
   },
   {
@@ -356,7 +356,7 @@ To an older person or a group, the verb takes its *usted* or *ustedes* form: ***
 
 Most of these belong to conversation. *Nomás, luego luego* and *ándale* are fine with friends, at the market and with your in-laws, but not in a job application. There, write *solamente, de inmediato* and *de acuerdo*. And with people from other countries, avoid *hasta* for "not until", or somebody will miss a meeting.
 
-To sum up: learn to understand all of them, and adopt them one at a time. Start with *qué tan* and *ya mero*: they're useful, friendly, and very hard to get wrong.
+Learn to understand all of them, and adopt them one at a time. Start with *qué tan* and *ya mero*: they're useful, friendly, and very hard to get wrong.
 `,
   },
 ];

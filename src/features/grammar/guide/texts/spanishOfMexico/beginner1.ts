@@ -59,7 +59,7 @@ That's why a sentence can seem like one endless word at first. Read aloud withou
 
 ## Watch out
 
-- Don't turn a weak vowel into "uh". *Banana* has three equal *a* sounds.
+- Don't turn a weak vowel into "uh". *Mañana* has three equal *a* sounds.
 - Don't puff air after *p*, *t* and *k*. Hold your hand before your mouth: *taco* should hardly be felt.
 - Don't pronounce the *u* in *que* and *qui*. *Quiero* (I want) begins with *k*, not *kw*.
 
@@ -127,7 +127,7 @@ Adverbs in *-mente* keep the accent of the adjective they come from: *fácil* (e
 
 No. Friends leave accents out in a quick text message, but in anything else it is a spelling mistake, and it can change what you say: *hablo* is "I speak", *habló* is "he or she spoke". Capital letters keep theirs as well: *Ángel*, *MÉXICO*.
 
-To sum up: vowel, *n* or *s* at the end means stress on the last syllable but one; any other ending means stress on the last. If you see an accent, forget the rules and lean on that vowel.
+Vowel, *n* or *s* at the end means stress on the last syllable but one; any other ending means stress on the last. If you see an accent, forget the rules and lean on that vowel.
 `,
   },
   {
@@ -191,7 +191,7 @@ And some pairs mean different things depending on the gender: ***el** papa* is t
 2. When you don't know, trust the ending. You'll be right far more often than not.
 3. Don't reason from the meaning. *El vestido* (dress) is masculine and *la corbata* (tie) is feminine.
 
-A wrong gender hardly ever stops people from understanding you, so don't let it stop you from talking. To sum up: *-o* is usually masculine; *-a*, *-ción* and *-dad* are usually feminine; *-ma* words are often masculine; and for the rest the article is part of the word.
+A wrong gender hardly ever stops people from understanding you, so don't let it stop you from talking. The rule of thumb once more: *-o* is usually masculine; *-a*, *-ción* and *-dad* are usually feminine; *-ma* words are often masculine; and for the rest the article is part of the word.
 `,
   },
   {
@@ -255,7 +255,7 @@ Greetings go in the plural as well: *buenos días* (good morning), *buenas tarde
 - Adding only *-s* to a consonant: not "hotels" but ***hoteles***.
 - Giving a family name an *-s*: the Garcías are ***los García***.
 
-To sum up: vowel plus *-s*, consonant plus *-es*, *z* becomes *c*. Then make the article match, and you can order for the whole table.
+Vowel plus *-s*, consonant plus *-es*, *z* becomes *c*. Then make the article match, and you can order for the whole table.
 `,
   },
   {
@@ -320,7 +320,7 @@ In the last two, the question is whether you have such a thing at all, not which
 
 *La amiga* keeps *la*, because its first *a* is weak.
 
-Speakers of English most often forget the article in general statements: not "Tacos son ricos" but ***Los** tacos son ricos*. To sum up, match the article to the noun, add *el* or *la* when you mean a thing in general, and say your job without *un* or *una*.
+Speakers of English most often forget the article in general statements: not "Tacos son ricos" but ***Los** tacos son ricos*. Match the article to the noun, add *el* or *la* when you mean a thing in general, and say your job without *un* or *una*.
 `,
   },
   {
@@ -392,7 +392,7 @@ The ending of the verb already says who is meant. *Hablo español* can only be "
 
 A string of sentences that all begin with *yo* is the surest sign of an English speaker. It sounds like "me, me, me".
 
-To sum up: *tú* for friends, *usted* for respect, *ustedes* for any group, and silence when the verb says it all.
+*Tú* for friends, *usted* for respect, *ustedes* for any group, and silence when the verb says it all.
 `,
   },
   {
@@ -447,7 +447,7 @@ To give your opinion of something, use *es* with an adjective:
 - *Es importante.* (It's important.)
 - *No es posible.* (It isn't possible.)
 
-Adjectives that describe a known thing match it: *La película **es buena**.* (The movie is good.) *Los actores **son buenos**.* (The actors are good.)
+The adjective matches the thing it describes: *La película **es buena**.* (The movie is good.) *Los actores **son buenos**.* (The actors are good.)
 
 ## What goes wrong
 
@@ -460,7 +460,7 @@ Adjectives that describe a known thing match it: *La película **es buena**.* (T
 
 Don't translate "It's me" word for word either. Spanish turns it around: ***Soy yo***.
 
-To sum up: *soy, eres, es, somos, son* say who you are, what you are, where you're from and what you're like. For how you feel and where you are at the moment, Spanish has a second verb.
+*Soy, eres, es, somos, son* say who you are, what you are, where you're from and what you're like. For how you feel and where you are at the moment, Spanish has a second verb.
 `,
   },
   {
@@ -538,7 +538,7 @@ You may have heard "ser is permanent, estar is temporary". That rule will let yo
 
 One exception: events take *ser*. *El concierto **es** en el estadio.* (The concert is at the stadium.) The stadium itself *está* somewhere.
 
-To sum up: *estoy, estás, está, estamos, están* for place and state. If you can answer with "here" or "fine", it's *estar*.
+*Estoy, estás, está, estamos, están* for place and state. If you can answer with "here" or "fine", it's *estar*.
 `,
   },
 ];

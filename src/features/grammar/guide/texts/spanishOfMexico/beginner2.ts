@@ -62,7 +62,7 @@ Notice the last line. The parking lot has just been mentioned, so from now on it
 2. Looking for a plural. It is *hay tres*, just like *hay uno*.
 3. Confusing it with *ahí* (there) or *ay* (ouch). They are three different words, and *ahí* has its stress at the end.
 
-To sum up: *hay* for something new, *está* and *están* for the place of something known. Listen for the article, and the choice makes itself.
+*Hay* for something new, *está* and *están* for the place of something known. Listen for the article, and the choice makes itself.
 `,
   },
   {
@@ -121,7 +121,7 @@ With a second word, a color doesn't change at all: *una falda **azul marino*** (
 
 Before you say a description, run through three questions. Is the noun masculine or feminine? One or several? Is my adjective after it? English habits produce "una blanca casa" or "las casas blanca". What you want is *una casa **blanca*** and *las casas **blancas***.
 
-To sum up: noun first, adjective second, endings in step. Keep *buen, mal* and *gran* as ready-made pieces, and everything else follows the table.
+Noun first, adjective second, endings in step. Keep *buen, mal* and *gran* as ready-made pieces, and everything else follows the table.
 `,
   },
   {
@@ -156,7 +156,7 @@ Say them aloud and listen to the stress: HA-blo, HA-blas, HA-bla, ha-BLA-mos, HA
 | *tomar* | to take, to drink | *¿Tomas café?* |
 | *buscar* | to look for | *Busco la estación.* |
 
-*Mi papá maneja un taxi* is "My dad drives a taxi", *Rentan un departamento* is "They rent an apartment", and so on.
+(I have breakfast at eight. My dad drives a taxi. We chat at the café. They rent an apartment. Do you drink coffee? I'm looking for the station.)
 
 ## One form, three English meanings
 
@@ -270,7 +270,7 @@ The present is the tense of habits, so these words go well with it:
 - Carrying the *a* over from *hablar*: "él coma". Say *él com**e***.
 - Adding "to" in front: *aprender* already means "to learn".
 
-To sum up: both groups share *-o, -es, -e, -en*, and only "we" tells them apart. With this and the *-ar* verbs you can use every regular verb in the present.
+Both groups share *-o, -es, -e, -en*, and only "we" tells them apart. With this and the *-ar* verbs you can use every regular verb in the present.
 `,
   },
   {
@@ -345,7 +345,7 @@ Two more words change with *no*, and you'll need them daily.
 
 A bare *no* can sound sharp. To turn down more food or a street vendor, people say *No, gracias* or simply *Gracias* with a small wave of the hand. If you didn't hear something, ask *¿Mande?* or *¿Cómo?* (Pardon?).
 
-To sum up: put *no* before the verb, let your voice make the question, and let negatives pile up after the verb. Don't say "Hablo no inglés". Say ***No hablo** inglés*.
+Put *no* before the verb, let your voice make the question, and let negatives pile up after the verb. Don't say "Hablo no inglés". Say ***No hablo** inglés*.
 `,
   },
   {
@@ -391,7 +391,7 @@ Before a noun, *cuánto* behaves like an adjective.
 
 English says "what" for both, so this takes some care.
 
-**Before a noun, use qué:** *¿**Qué** talla eres?* (What size are you?)
+**Before a noun, use qué:** *¿**Qué** talla eres?* (What size are you?) In Mexico you'll also hear *cuál* here: *¿**Cuál** camión?* (Which bus?)
 
 **Before es or son,** ask yourself what answer you expect. With *qué* you ask for a definition, with *cuál* for one item out of many:
 
@@ -414,7 +414,7 @@ Before a question to a stranger, *disculpe* or *oiga* gets attention politely. *
 
 *¿**Por qué**?* in two words with an accent asks. ***Porque*** in one word answers: *¿Por qué no vienes? **Porque** estoy cansado.* (Why aren't you coming? Because I'm tired.)
 
-To sum up: question word first, verb next, prepositions at the very front, and an accent on every one. If the answer is a choice, it's *cuál*; if it's an explanation, it's *qué*.
+Question word first, verb next, prepositions at the very front, and an accent on every one. If the answer is a choice, it's *cuál*; if it's an explanation, it's *qué*.
 `,
   },
   {
@@ -460,7 +460,7 @@ Numbers are the grammar you'll need first and hear fastest.
 
 From 31 on, tens and ones are joined by **y**: *treinta y uno, cuarenta y cinco*. There is no *y* after the hundreds: 145 is *ciento cuarenta y cinco*.
 
-**Mil** is a thousand and never takes *un* before it: *mil pesos*, *dos mil pesos*. A million does, and it needs *de* before a noun: *un millón **de** pesos*.
+**Mil** is "a thousand" all by itself, without *un*: *mil pesos*, *dos mil pesos*. A million does, and it needs *de* before a noun: *un millón **de** pesos*.
 
 ## Numbers that change
 
@@ -490,7 +490,7 @@ For "first, second, third" say *primero, segundo, tercero*. After *décimo* (ten
 2. *Quince* (15) and *cincuenta* (50), which learners mix up.
 3. *Un billón*, which is a million millions, not the American billion. That one is *mil millones*.
 
-To sum up: learn 0 to 15 by heart, build the rest, remember the odd ones (*quinientos, setecientos, novecientos*), and let *uno* and the hundreds match their noun.
+Learn 0 to 15 by heart, build the rest, remember the odd ones (*quinientos, setecientos, novecientos*), and let *uno* and the hundreds match their noun.
 `,
   },
   {
@@ -516,7 +516,7 @@ The hours are feminine because *hora* is feminine. One o'clock takes **es la**, 
 | 3:45 | *Es cuarto para las cuatro.* |
 | 3:50 | *Son diez para las cuatro.* |
 
-In Mexico you count the minutes **para** (to) the next hour. The pattern *las cuatro menos diez*, which many textbooks teach, belongs to Spain.
+In Mexico you count the minutes **para** (to) the next hour. The pattern *las cuatro menos diez*, which many textbooks teach, is normal in Spain but rare here.
 
 To make the part of day clear, add *de la mañana* (in the morning), *de la tarde* (in the afternoon) or *de la noche* (at night): *las ocho de la noche* (8 p.m.). Noon is *mediodía*, midnight *medianoche*.
 
@@ -559,7 +559,7 @@ An invitation *a las ocho* to a party at home rarely means eight sharp. For a do
 - Mixing up *es* and *a*: ***Son** las dos* tells the time now, ***a** las dos* says when something happens.
 - Splitting years as in English. 1995 is *mil novecientos noventa y cinco*, a full number.
 
-To sum up: *es la una, son las dos*, minutes with *y* and *para*, appointments with *a las*, dates with *el* and *de*. Then all you have to do is show up.
+*Es la una, son las dos*, minutes with *y* and *para*, appointments with *a las*, dates with *el* and *de*. Then all you have to do is show up.
 `,
   },
 ];

@@ -18,7 +18,7 @@ Family photos on the phone, your coat at a party, the check on the table: you co
 | our | ***nuestra** casa* | ***nuestras** casas* |
 | their, your (ustedes) | ***su** casa* | ***sus** casas* |
 
-The ending follows the **thing**, not the owner. One person with two brothers says *mis hermanos*. Five people with one dog say *su perro*.
+The ending follows the **thing**, not the owner. One person with two brothers says *mis hermanos*. Five people may own one dog, and it's still *su perro* (their dog).
 
 Only *nuestro* also shows gender: *nuestro coche* (our car), *nuestra hija* (our daughter).
 
@@ -69,7 +69,7 @@ Each *su* is clear here, because the person has just been named. In such a chain
 2. "Me lavo mis manos." With parts of your own body, Spanish prefers the article: *Me lavo **las** manos.* (I wash my hands.)
 3. Choosing *sus* because there are several owners. *Los niños y **su** maestra* is right, for there is one teacher.
 
-To sum up: let the word agree with the thing owned, use *su* freely, and reach for *de ella, de usted* or *de Carlos* when people look puzzled.
+Let the word agree with the thing owned, use *su* freely, and reach for *de ella, de usted* or *de Carlos* when people look puzzled.
 `,
   },
   {
@@ -135,7 +135,7 @@ The customer is holding the shirt and says *esta*. For the clerk, the same shirt
 
 **Este... as a filler.** You'll hear Mexicans stretch the word while they think: *Este... no sé.* It means "um" and points at nothing.
 
-To sum up: *este* with me, *ese* with you or nearby, *aquel* far away. Match them to the noun, and keep *esto* and *eso* for things without a name.
+*Este* with me, *ese* with you or nearby, *aquel* far away. Match them to the noun, and keep *esto* and *eso* for things without a name.
 `,
   },
   {
@@ -213,7 +213,7 @@ Keep them apart. *Estoy caliente* doesn't mean that you'd like the window open; 
 
 ## What to remember
 
-Most mistakes come from translating "I am". "Soy 25 años" and "Soy hambre" are typical beginner sentences, and both want *tengo*. To sum up: if English says *am* plus hungry, thirsty, cold, hot, sleepy, scared, right or lucky, or gives an age, Spanish says *tengo* plus a noun, and makes it stronger with *mucho* or *mucha*.
+Most mistakes come from translating "I am". "Soy 25 años" and "Soy hambre" are typical beginner sentences, and both want *tengo*. If English says *am* plus hungry, thirsty, cold, hot, sleepy, scared, right or lucky, or gives an age, Spanish says *tengo* plus a noun, and makes it stronger with *mucho* or *mucha*.
 `,
   },
   {
@@ -286,14 +286,14 @@ Notice *vamos a ir*: the verb appears twice, just like "going to go", and it's p
 - Changing the second verb: not "Voy a como". It stays *comer*.
 - Writing "a el": it is always ***al***, except before a name such as *El Salvador*.
 
-To sum up: *voy a* plus a place is where you're going, *voy a* plus a verb is what you're going to do. With today's verbs and this one pattern, your future is settled.
+*Voy a* plus a place is where you're going, *voy a* plus a verb is what you're going to do. With today's verbs and this one pattern, your future is settled.
 `,
   },
   {
     title: 'Verbs that change inside: quiero, puedo, pido',
     level: 'Beginner',
     introduction:
-      'Some of the most useful verbs change a vowel in their stem when the stress falls on it. Three patterns cover them all, and nosotros never takes part.',
+      'Some of the most useful verbs change a vowel in their stem when the stress falls on it. Three patterns cover nearly all of them, and nosotros never takes part.',
     content: `# Stem-changing verbs
 
 The endings of these verbs are the regular ones you know. What changes is the last vowel **before** the ending, and only where it carries the stress.
@@ -350,7 +350,7 @@ Weather verbs join in too: *Llueve* (it's raining, from *llover*) and *nieva* (i
 1. Changing *nosotros*: "puedemos" and "quieremos" don't exist. Say *podemos, queremos*.
 2. Forgetting that the change disappears in the dictionary form: *Quiero **dormir***, not "quiero duermir".
 
-To sum up: the stress wakes the vowel up. *E* becomes *ie* or *i*, *o* becomes *ue*, and in *nosotros*, where the stress moves to the ending, nothing happens.
+The stress wakes the vowel up. *E* becomes *ie* or *i*, *o* becomes *ue*, and in *nosotros*, where the stress moves to the ending, nothing happens.
 `,
   },
   {
@@ -422,7 +422,7 @@ If a sentence goes on with *que, dónde, cuándo* or another verb, it's always *
 - "Conoco" for ***conozco***.
 - *Se* and *sé*: with the accent it is "I know".
 
-To sum up: think of three families, *-go, -zco* and the short ones. Say them in pairs (*hago, haces; salgo, sales*), and the odd form will soon sound like the only possible one.
+Think of three families, *-go, -zco* and the short ones. Say them in pairs (*hago, haces; salgo, sales*), and the odd form will soon sound like the only possible one.
 `,
   },
   {
@@ -484,7 +484,7 @@ For "very much" say *muchísimo*: *Te extraño **muchísimo**.* (I miss you so m
 2. "Muy gente" has the opposite problem. A noun needs ***mucha** gente*.
 3. "Very hungry" has a noun in Spanish: *Tengo **mucha** hambre*.
 
-To sum up: *muy* before adjectives and adverbs, *mucho* after verbs, and *mucho, mucha, muchos, muchas* before nouns.
+*Muy* before adjectives and adverbs, *mucho* after verbs, and *mucho, mucha, muchos, muchas* before nouns.
 `,
   },
   {
@@ -557,7 +557,7 @@ After a preposition, *yo* and *tú* become **mí** and **ti**. All other persons
 3. "I dream **about** the beach" is *sueño **con** la playa*.
 4. "On Monday" has no preposition at all: *el lunes*.
 
-To sum up: *a* points to a goal, *de* to an origin or owner, *en* to a place where you stay, *con* to company. Write *al* and *del* as one word, and learn verbs together with the preposition they like.
+*A* points to a goal, *de* to an origin or owner, *en* to a place where you stay, *con* to company. Write *al* and *del* as one word, and learn verbs together with the preposition they like.
 `,
   },
 ];

@@ -74,7 +74,7 @@ At a table you may also hear *¿**Gusta**?* or *¿**Gustan**?* from someone who 
 2. "Me gusto". That would mean "I like myself".
 3. "María le gusta el té". Put the *a* in front: ***A** María le gusta el té.*
 
-To sum up: first *me, te, le, nos* or *les*, then *gusta* for one thing or an action and *gustan* for several, then the thing itself with its article.
+First *me, te, le, nos* or *les*, then *gusta* for one thing or an action and *gustan* for several, then the thing itself with its article.
 `,
   },
   {
@@ -145,7 +145,7 @@ In Mexico a greeting between friends often comes with one kiss on the cheek: *No
 
 Since *me* already says whose they are, use *el* or *la*, not *mi*: *Me lavo **los** dientes.* (I brush my teeth.) *Ponte **el** suéter.* (Put your sweater on.)
 
-To sum up: if you do it to yourself, add *me, te, se* or *nos*. Learn the verb with *-se*, keep the little word in step with the person, and let it stand before the verb.
+If you do it to yourself, add *me, te, se* or *nos*. Learn the verb with *-se*, keep the little word in step with the person, and let it stand before the verb.
 `,
   },
   {
@@ -220,7 +220,7 @@ When "it" means a fact rather than a thing, use **lo**:
 2. Using *lo* for every "it". A shirt, *la camisa*, is **la**.
 3. "Busco mi mamá". With a person: *Busco **a** mi mamá*.
 
-To sum up: *lo* and *la* for one, *los* and *las* for several, always before the verb with a personal ending. And greet people with an *a* when they are the object.
+*Lo* and *la* for one, *los* and *las* for several, always before the verb with a personal ending. And greet people with an *a* when they are the object.
 `,
   },
   {
@@ -285,7 +285,7 @@ The negative needs care. *No **tienes que** pagar* says only that there's no nee
 - Giving both verbs an ending: "Quiero como". Only the first one changes: *Quiero **comer***.
 - "Puedo hablar español" for the skill you've learned. People understand it, but ***Hablo** español* or ***Sé** hablar español* is what they say.
 
-To sum up: first verb with an ending, second verb as in the dictionary, *que* after *tener* and *hay*. With seven starters you can now turn any verb into a wish, a plan or a duty.
+First verb with an ending, second verb as in the dictionary, *que* after *tener* and *hay*. With seven starters you can now turn any verb into a wish, a plan or a duty.
 `,
   },
   {
@@ -351,7 +351,7 @@ With *seguir* (to go on) you say that it hasn't stopped: *¿**Sigues estudiando*
 2. Leaving out *estar*: "Yo comiendo" is a scrap of a sentence.
 3. Making the second part agree: a woman also says *estoy trabaj**ando***.
 
-To sum up: *estar* plus *-ando* or *-iendo* means "in the middle of it". For tomorrow's plans and for verbs used as nouns, leave it alone.
+*Estar* plus *-ando* or *-iendo* means "in the middle of it". For tomorrow's plans and for verbs used as nouns, leave it alone.
 `,
   },
   {

@@ -63,7 +63,7 @@ In the preterite some verbs name the moment when something happened:
 
 Learners often mix the two systems and say "tuvé", "hací" or "dijieron". Remember: no accents, no regular stems, and *dijeron* without an *i*. You'll also hear *trajistes* or *dijistes*; the correct forms end in *-iste*.
 
-To sum up: learn the *yo* form of each verb, and the shared endings will give you the other four. *Fui, di* and *vi* are worth saying aloud until they come without thinking.
+Learn the *yo* form of each verb, and the shared endings will give you the other four. *Fui, di* and *vi* are worth saying aloud until they come without thinking.
 `,
   },
   {
@@ -188,7 +188,7 @@ Don't look for a word that means "used to". There is *soler* (*solíamos jugar*)
 
 And because *yo* and *él* share one form, add the pronoun when two people appear in a story: ***Yo** cocinaba y **ella** lavaba los platos.* (I cooked and she washed the dishes.)
 
-To sum up: *-aba* for *-ar* verbs, *-ía* for the rest, three exceptions. Use it when you say what life was like, what you always did, and how you felt.
+Remember the endings: *-aba* for *-ar* verbs, *-ía* for the rest, three exceptions. Use it when you say what life was like, what you always did, and how you felt.
 `,
   },
   {
@@ -246,7 +246,7 @@ English speakers tend to turn every "was" into *era* or *estaba*. But "The party
 
 Write two sentences of scenery (*Eran las ocho, hacía frío, tenía sueño*) and then three events (*Salí, perdí el camión, tomé un taxi*). That is the build of nearly every anecdote.
 
-To sum up: background, habits and states take the imperfect; events, changes and closed periods take the preterite. When both seem possible, both probably are. Ask which picture you want your listener to see.
+Background, habits and states take the imperfect; events, changes and closed periods take the preterite. When both seem possible, both probably are. Ask which picture you want your listener to see.
 `,
   },
   {
@@ -314,7 +314,7 @@ For something that is still expected, you can say *Todavía no **ha llegado***. 
 2. Using *tener*: "tengo comido" is not "I have eaten".
 3. Translating "I have lived here for two years" with the perfect. Better: ***Llevo** dos años viviendo aquí*, or *Vivo aquí **desde hace** dos años*.
 
-To sum up: *haber* plus participle for what is still open, preterite for what is done. If you can add "so far" in English, *he comido* is right. If you can add "and that's that", say *comí*.
+*Haber* plus participle for what is still open, preterite for what is done. If you can add "so far" in English, *he comido* is right. If you can add "and that's that", say *comí*.
 `,
   },
   {
@@ -372,7 +372,7 @@ And of course it lives in verbs such as *gustar* and *doler*: *A Pati **le** due
 
 Keep two of them apart. With **preguntar** you want information, with **pedir** you want a thing or a favor: *Le **pregunté** la hora.* (I asked him the time.) *Le **pedí** un vaso de agua.* (I asked him for a glass of water.)
 
-To sum up: put *le* or *les* before the verb whenever someone receives, hears or suffers something, and name the person with *a* afterwards if it helps. Let *lo* and *la* keep the things.
+Put *le* or *les* before the verb whenever someone receives, hears or suffers something, and name the person with *a* afterwards if it helps. Let *lo* and *la* keep the things.
 `,
   },
   {
@@ -420,7 +420,7 @@ These mean "Can you repeat it to me?", "I'm going to take it to her" and "I'm te
 
 1. *¿Quién te regaló esos aretes? **Me los** regaló mi abuela.* (Who gave you those earrings? My grandma gave them to me.)
 2. *¿Ya le devolviste el libro a Luis? Sí, **se lo** devolví ayer.* (Have you given Luis his book back? Yes, I gave it back to him yesterday.)
-3. *¿Les digo la sorpresa? No, no **se la** digas.* (Shall I tell them the surprise? No, don't tell them.)
+3. *¿Les cuento el secreto? No, no **se lo** cuentes.* (Shall I tell them the secret? No, don't tell them.)
 4. *¿Y mi sándwich? **Me lo** comí.* (And my sandwich? I ate it up.)
 
 ## A Mexican habit
@@ -431,7 +431,7 @@ When several people receive **one** thing, you'll often hear *se **los** dije* f
 
 Take "I sent the documents to my boss." First the two nouns: *Le mandé los documentos a mi jefe*. Then replace the thing: *documentos* is *los*. Then change *le*: ***Se los** mandé*. With practice the steps melt into one.
 
-The two usual mistakes are English order ("lo te doy") and keeping *le* ("le lo doy"). To sum up: person before thing, *se* instead of *le* and *les*, and the pair stays together.
+The two usual mistakes are English order ("lo te doy") and keeping *le* ("le lo doy"). Person before thing, *se* instead of *le* and *les*, and the pair stays together.
 `,
   },
 ];

@@ -64,14 +64,14 @@ What would you say?
 
 1. Your coffee has been standing for an hour. *El café **está** frío.*
 2. You explain what snow is like. *La nieve **es** fría.*
-3. Your friend has dyed her hair. *¡**Estás** rubia!*
-4. You describe your cousin to a stranger. ***Es** rubia y alta.*
+3. Your friend has dyed her hair blond. *¡**Estás** güera!* (*Güero, güera* is the Mexican word for "blond".)
+4. You describe your cousin to a stranger. ***Es** güera y alta.*
 
 ## Don't rely on time
 
 "Permanent or temporary" fails with *está muerto* and with *es joven* (he's young), since youth passes. Ask instead: am I sorting this into a type, or describing the condition I find it in?
 
-To sum up: *ser* defines and *estar* observes. For food in front of you, feelings, results and surprises, choose *estar*; and learn *aburrido, listo* and *malo* as pairs.
+*Ser* defines and *estar* observes. For food in front of you, feelings, results and surprises, choose *estar*; and learn *aburrido, listo* and *malo* as pairs.
 `,
   },
   {
@@ -131,7 +131,7 @@ Neither, as a rule. For how long something lasted, Spanish puts the time alone o
 
 Also avoid "esperar para" and "buscar por". These verbs already contain "for": *Espero el metro. Busco trabajo.*
 
-To sum up: if you look **forward** to a goal, a person or a date, it's *para*. If you look **back** at a reason or name a price, a path or a means, it's *por*. When in doubt, ask the sentence *¿para qué?* or *¿por qué?* and use the word that fits.
+If you look **forward** to a goal, a person or a date, it's *para*. If you look **back** at a reason or name a price, a path or a means, it's *por*. When in doubt, ask the sentence *¿para qué?* or *¿por qué?* and use the word that fits.
 `,
   },
   {
@@ -274,7 +274,7 @@ Mexicans often wrap a command in something soft:
 - Using the dictionary form: "Venir aquí" sounds like a robot.
 - Writing "ves" for "go": it's ***ve***.
 
-To sum up: positive like *él habla*, eight short exceptions, negative with the opposite vowel. Pronouns follow a yes and come before a no.
+In short: positive like *él habla*, eight short exceptions, negative with the opposite vowel. Pronouns follow a yes and come before a no.
 `,
   },
   {
@@ -344,7 +344,7 @@ The usted form is respectful, but it's still a command. When you want a favor fr
 
 Learners often begin with *usted* and slip into *tú*: "Señora, siéntate." Pick one and keep it through all verbs and pronouns: ***siéntese, su** bolsa, **le** ayudo*.
 
-To sum up: *yo* form, opposite vowel, *-n* for several people. Learn *vaya, sea, esté, dé, sepa* by heart. The same forms will soon serve you again, for they are the present subjunctive.
+The recipe once more: *yo* form, opposite vowel, *-n* for several people. Learn *vaya, sea, esté, dé, sepa* by heart. The same forms will soon serve you again, for they are the present subjunctive.
 `,
   },
   {
@@ -415,7 +415,7 @@ Check what the English word is doing:
 
 Lean on the last syllable, too. *Llegará* is the future, while *llegara*, with a weak ending, is another form altogether.
 
-To sum up: infinitive plus *-é, -ás, -á, -emos, -án*, with a dozen short stems. Plan with *voy a*, guess with *estará* and *será*, and save the rest for promises and headlines.
+Infinitive plus *-é, -ás, -á, -emos, -án*, with a dozen short stems. Plan with *voy a*, guess with *estará* and *será*, and save the rest for promises and headlines.
 `,
   },
   {
@@ -489,7 +489,7 @@ As the future guesses about now, the conditional guesses about then:
 
 And "could" needs a look, too. "I could swim when I was four" is a real ability in the past: *Sabía nadar a los cuatro años*. "I could help you tomorrow" is a possibility: ***Podría** ayudarte mañana*.
 
-To sum up: future stem plus *-ía*. Use it to be polite, to give advice, to imagine, and to report what somebody expected.
+Future stem plus *-ía*. Use it to be polite, to give advice, to imagine, and to report what somebody expected.
 `,
   },
 ];

@@ -73,7 +73,7 @@ Before *e*, the usual changes appear: *buscar, bus**qu**e; llegar, lle**gu**e; e
 
 The endings look like those of the other verb group. *Coma* isn't a misprint for *come*; the swapped vowel **is** the message. And "vayamos" isn't the everyday "let's go", which is *vamos*.
 
-To sum up: *yo* form minus *-o* plus the opposite vowel, six irregulars, and *u* or *i* in the *nosotros* of *-ir* verbs that change. Practice the forms after *ojalá* until they feel normal. Then it's time to learn when else they're needed.
+So the recipe is: *yo* form minus *-o* plus the opposite vowel, six irregulars, and *u* or *i* in the *nosotros* of *-ir* verbs that change. Practice the forms after *ojalá* until they feel normal. Then it's time to learn when else they're needed.
 `,
   },
   {
@@ -144,7 +144,7 @@ Leave out "I hope" or "I want", and a short wish remains. These are everywhere i
 
 One more: *que* can't be dropped. English says "I hope you come", Spanish always *Espero **que** vengas*.
 
-To sum up: one person, dictionary form; two people, *que* plus subjunctive. It holds for wanting, hoping, asking, advising and allowing.
+One person, dictionary form; two people, *que* plus subjunctive. It holds for wanting, hoping, asking, advising and allowing.
 `,
   },
   {
@@ -203,7 +203,7 @@ A Mexican cookbook may tell you how to make guacamole like this:
 
 Pay attention to the plural as well. You'll see signs that say "Se vende tamales", but the careful form is *Se **venden** tamales*.
 
-To sum up: *se* plus singular for one thing or none, *se* plus plural for several things. It turns "somebody does it" into "it's done", and that's how the public voice of Mexico speaks.
+*Se* plus singular for one thing or none, *se* plus plural for several things. It turns "somebody does it" into "it's done", and that's how the public voice of Mexico speaks.
 `,
   },
   {
@@ -277,7 +277,7 @@ As in English, the comma (or the pause) turns the information into an aside.
 2. "La casa vivo en". Say *la casa **en la que** vivo* or *la casa **donde** vivo*.
 3. "**Qué** dices es cierto". An accent on *qué* asks. Here you need ***lo que***.
 
-To sum up: *que* for nearly everything, preposition plus *el que* or *quien* in the middle, *donde* for places, *lo que* for "what". And never leave the gap open.
+*Que* for nearly everything, preposition plus *el que* or *quien* in the middle, *donde* for places, *lo que* for "what". And never leave the gap open.
 `,
   },
   {
@@ -360,7 +360,7 @@ People still get their personal *a*: *Espero **a** Sandra.* (I'm waiting for San
 
 The preposition stays when a whole sentence follows: *Me di cuenta **de que** era tarde.* (I realized that it was late.) *Me acuerdo **de que** llovía.* In speech many people drop the *de*; in writing, keep it. But don't add one where the verb has none: *Pienso **que** sí*, never "pienso de que".
 
-To sum up: write the verb on your card **with** its preposition and a short example. Ten of them a week, and the songs will make sense.
+Write the verb on your card **with** its preposition and a short example. Ten of them a week, and the songs will make sense.
 `,
   },
   {
@@ -425,7 +425,7 @@ If it's urgent, people say ***ahorita mismo*** or ***ya***.
 
 A doctor who speaks of *una **inyeccioncita*** wants to calm you. But in a formal letter, such endings look childish. And some have a life of their own: *mamacita* is a catcall as well as "mommy", and a *señorita* is simply "Miss".
 
-To sum up: *-ito* for words in *-o* and *-a*, *-cito* for most others. Start with *un momentito, un poquito* and *tantito*, and let the rest grow on you.
+As a rule of thumb: *-ito* for words in *-o* and *-a*, *-cito* for most others. Start with *un momentito, un poquito* and *tantito*, and let the rest grow on you.
 `,
   },
 ];
