@@ -23,7 +23,7 @@ You need nothing new. Put the helper, *avoir* or *être*, into the imperfect and
 | vous | *vous **aviez** mangé* | *vous **étiez** parti(e)(s)* |
 | ils, elles | *ils **avaient** mangé* | *elles **étaient** parties* |
 
-The verbs with *être*, the place of *pas* and the agreement of the participle are all as in the passé composé: *Je **n'avais pas** compris.* (I hadn't understood.) *Elle **s'était** levée tôt.* (She had got up early.)
+The verbs with *être*, the place of *pas* and the agreement of the participle are all as in the passé composé: *Je **n'avais pas** compris.* (I hadn't understood.) *Elle **s'était** levée tôt.* (She had gotten up early.)
 
 ## Three layers of a story
 
@@ -46,7 +46,7 @@ If the events are simply told in their order, there is no need for it: *Je me su
 
 - *Si seulement j'**avais su** !* (If only I had known!)
 - *Je te l'**avais dit** !* (I told you so!)
-- *J'**étais venu** vous demander un service.* (I came to ask you a favour. It sounds modest, because it is pushed into the distance.)
+- *J'**étais venu** vous demander un service.* (I came to ask you a favor. It sounds modest, because it is pushed into the distance.)
 
 ## Not everything with had
 
@@ -91,7 +91,7 @@ A condition in the past can have a result in the present. Then each half takes t
 
 - *Si j'**avais appris** le piano, je **jouerais** avec toi.* (If I had learned the piano, I would play with you now.)
 
-It also works the other way round, when the condition is a lasting fact:
+It also works the other way around, when the condition is a lasting fact:
 
 - *Si j'**étais** plus courageux, je lui **aurais parlé**.* (If I were braver, I would have spoken to her.)
 
@@ -146,7 +146,7 @@ In *Je suis triste que tu **partes*** (I'm sad that you're leaving), nobody doub
 
 In relaxed speech you will also hear the indicative in the second sentence.
 
-## Four deceptive verbs
+## Four deceptive expressions
 
 - **Espérer** (to hope) takes the indicative: *J'espère que tu **viendras**.* (I hope you'll come.)
 - **Souhaiter** (to wish) takes the subjunctive: *Je souhaite que tu **viennes**.*
@@ -155,7 +155,7 @@ In relaxed speech you will also hear the indicative in the second sentence.
 
 ## After superlatives and unknown things
 
-A clause with *qui* or *que* can have the subjunctive as well. It does so after a superlative that gives a personal judgement, and when you are looking for something that may not exist:
+A clause with *qui* or *que* can have the subjunctive as well. It does so after a superlative that gives a personal judgment, and when you are looking for something that may not exist:
 
 - *C'est le meilleur film que j'**aie** vu.* (It's the best film I've seen.)
 - *Je cherche quelqu'un qui **sache** réparer un vélo.* (I'm looking for somebody who can repair a bike.)
@@ -479,7 +479,7 @@ When the next English passive comes to your mind, do not translate it at once. S
       'Passing on what somebody said or asked means moving tenses, pronouns and time words. English does much the same, so only a few points need your full attention.',
     content: `# Reported speech
 
-Marie says: *"Je suis malade."* You pass it on: *Marie dit **qu'elle est** malade.* (Marie says she's ill.) The pronoun has changed, and **que** has appeared. English may drop "that"; French never drops *que*.
+Marie says: *"Je suis malade."* You pass it on: *Marie dit **qu'elle est** malade.* (Marie says she's sick.) The pronoun has changed, and **que** has appeared. English may drop "that"; French never drops *que*.
 
 ## If the first verb is in the past
 
@@ -546,7 +546,7 @@ Tell a friend about a telephone call you had today. You will need *il m'a dit qu
     title: 'En faisant: the gerund and the present participle',
     level: 'Advanced',
     introduction:
-      'While walking, by practising, on arriving: the form in -ant says how or when something is done. It looks like the English -ing form but has far fewer jobs.',
+      'While walking, by practicing, on arriving: the form in -ant says how or when something is done. It looks like the English -ing form but has far fewer jobs.',
     content: `# The gerund and the present participle
 
 *J'écoute la radio **en cuisinant**.* (I listen to the radio while cooking.) Two actions, one person, half the words. This form, **en** plus a verb in **-ant**, is called the *gérondif*.
@@ -582,7 +582,7 @@ The gerund belongs to the subject of the main verb. *J'ai vu Paul **en sortant**
 Without *en*, the form belongs mainly to writing. It can replace a clause with *qui* or give a reason:
 
 1. *Les voyageurs **ayant** un billet peuvent monter.* (Passengers who have a ticket may board.)
-2. ***Étant** malade, elle est restée chez elle.* (Being ill, she stayed at home.)
+2. ***Étant** malade, elle est restée chez elle.* (Being sick, she stayed at home.)
 3. ***Ayant fini** son travail, il est parti.* (Having finished his work, he left.)
 
 In conversation, people prefer *qui ont un billet* and *comme elle était malade*.

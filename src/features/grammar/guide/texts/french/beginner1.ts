@@ -81,7 +81,7 @@ The last letters of a noun are a good clue. They are right most of the time, not
 
 Some well-known rebels: *la page* (page), *la plage* (beach), *l'eau* (water, feminine), *le silence* (silence), *l'été* (summer, masculine).
 
-Days, months, seasons, languages and colours used as nouns are masculine: *le lundi* (Monday), *le français* (French), *le bleu* (blue).
+Days, months, seasons, languages and colors used as nouns are masculine: *le lundi* (Monday), *le français* (French), *le bleu* (blue).
 
 ## People and their jobs
 
@@ -108,7 +108,7 @@ Say it in a short sentence as well:
 - *J'ai **un** problème.* (I have a problem.)
 - *Je cherche **un** hôtel.* (I'm looking for a hotel.)
 
-*Problème* is a favourite mistake: it ends in -e but is masculine, like *un système* and *un programme*. A final -e alone proves nothing.
+*Problème* is a favorite mistake: it ends in -e but is masculine, like *un système* and *un programme*. A final -e alone proves nothing.
 
 So gender belongs to the word, not to the thing. Use the endings to guess, check the exceptions, and always store a new noun with *un* or *une*. If you get one wrong in conversation, people will still understand you, so keep talking.
 `,
@@ -183,11 +183,11 @@ Walk into a café and you need this word at once: ***Un** café, s'il vous plaî
 
 English says "I have friends in Lyon", with nothing before "friends". A French noun rarely stands alone, so you say *J'ai **des** amis à Lyon*.
 
-- *Il y a **des** toilettes ici ?* (Are there toilets here?)
+- *Il y a **des** toilettes ici ?* (Are there restrooms here?)
 - *Je cherche **des** chaussures noires.* (I'm looking for black shoes.)
 - *Elle achète **des** fleurs.* (She is buying flowers.)
 
-If you can put "some" into the English sentence, French wants *des*.
+If you can put "some" before an English plural, French wants *des*.
 
 ## A or the?
 
@@ -251,7 +251,7 @@ In this table, only the change from -al to -aux can be heard: *un cheval* (a hor
 
 ### The exceptions worth knowing
 
-- *Un pneu* (a tyre) becomes *des pneus*, with -s.
+- *Un pneu* (a tire) becomes *des pneus*, with -s.
 - *Un festival*, *un bal* (a dance) and *un carnaval* simply add -s: *des festivals*.
 - Seven nouns in -ou take -x. The most useful are *des bijoux* (jewels), *des genoux* (knees) and *des choux* (cabbages).
 - *Un travail* (a job, work) becomes *des travaux*, which often means roadworks or building work.
@@ -262,11 +262,11 @@ In this table, only the change from -al to -aux can be heard: *un cheval* (a hor
 
 Some words do not match English in number. These are singular in French:
 
-1. *un pantalon* (trousers, one pair)
+1. *un pantalon* (pants, one pair)
 2. *un jean* (jeans, one pair)
-3. *un pyjama* (pyjamas)
+3. *un pyjama* (pajamas)
 
-And these are plural: *les vacances* (holiday, vacation), *les gens* (people), *les toilettes* (the toilet). So you say ***Les** vacances **sont** courtes* (The holiday is short), with a plural verb.
+And these are plural: *les vacances* (vacation), *les gens* (people), *les toilettes* (the restroom). So you say ***Les** vacances **sont** courtes* (The vacation is short), with a plural verb.
 
 ### Family names
 
@@ -322,7 +322,7 @@ In the plural use *ils* or *elles*. *Elles* refers only to feminine people or th
 In conversation, French speakers use **on** for "we" much more than *nous*. The verb takes the same form as with *il*:
 
 - *On mange à midi.* (We eat at noon.)
-- *On va au cinéma ?* (Shall we go to the cinema?)
+- *On va au cinéma ?* (Shall we go to the movies?)
 
 *On* can also mean people in general: *En France, **on** mange beaucoup de pain.* (In France, people eat a lot of bread.)
 
@@ -330,7 +330,7 @@ In conversation, French speakers use **on** for "we" much more than *nous*. The 
 
 - leaving the pronoun out: *suis fatigué* must be ***je** suis fatigué* (I'm tired);
 - using a plural verb after *on*: *on parlons* is wrong, *on parle* is right;
-- saying *tu* to a shop assistant, which can sound rude.
+- saying *tu* to a salesperson, which can sound rude.
 
 All in all, keep a subject in front of your verb, treat things as *il* or *elle*, and let *on* do the work of "we" in everyday talk. For "you", the safe choice with strangers is *vous*.
 `,

@@ -38,7 +38,7 @@ There is also nothing like the English "do": "Do you speak English?" is simply *
 - *chercher* (to look for): *Nous cherchons la plage.* (We're looking for the beach.)
 - *écouter* (to listen to): *Tu écoutes la radio.* (You're listening to the radio.)
 - *regarder* (to watch, to look at): *Ils regardent un film.* (They're watching a film.)
-- *demander* (to ask, to ask for): *Elle demande l'addition.* (She asks for the bill.)
+- *demander* (to ask, to ask for): *Elle demande l'addition.* (She asks for the check.)
 
 Notice that *chercher*, *écouter* and *regarder* need no little word after them, although English says "look **for**", "listen **to**" and "look **at**". *J'écoute à la musique* is a typical slip; say *J'écoute la musique*.
 
@@ -78,7 +78,7 @@ Before a vowel or silent h, *ne* shrinks to **n'**: *Je **n'habite** pas ici.* (
 
 ## The article after pas
 
-When you say that there is none of something, *un*, *une*, *des*, *du* and *de la* all become **de** (or **d'**):
+When you say that there is none of something, *un*, *une* and *des* become **de** (or **d'**). So do *du* and *de la*, the words for "some" that you will soon meet:
 
 - *J'ai **un** parapluie.* → *Je n'ai pas **de** parapluie.* (I don't have an umbrella.)
 - *Il mange **de la** viande.* → *Il ne mange pas **de** viande.* (He doesn't eat meat.)
@@ -119,7 +119,7 @@ The classic error is to forget the second half, because English has only one wor
     title: 'Yes or no questions: three ways to ask',
     level: 'Beginner',
     introduction:
-      'You can ask the same thing with your voice, with est-ce que or by turning the verb and its subject round. The words differ little, the style does.',
+      'You can ask the same thing with your voice, with est-ce que or by turning the verb and its subject around. The words differ little, the style does.',
     content: `# Yes or no questions: three ways to ask
 
 Suppose you want to know whether somebody speaks English. French offers three questions, and all of them are correct.
@@ -128,7 +128,7 @@ Suppose you want to know whether somebody speaks English. French offers three qu
 | --- | --- | --- |
 | Raise your voice | *Vous parlez anglais ?* | everyday, spoken |
 | Add **est-ce que** | *Est-ce que vous parlez anglais ?* | neutral, works anywhere |
-| Turn round | *Parlez-vous anglais ?* | formal, written, polite |
+| Turn around | *Parlez-vous anglais ?* | formal, written, polite |
 
 ## 1. Let your voice do it
 
@@ -147,7 +147,7 @@ Keep the order of a normal sentence and let the voice climb at the end. This is 
 
 Think of it as a question mark that you can hear. If you learn only one form to begin with, take this one.
 
-## 3. Turn verb and pronoun round
+## 3. Turn verb and pronoun around
 
 The pronoun moves behind the verb, joined by a hyphen:
 
@@ -161,7 +161,7 @@ If the verb ends in a vowel and *il*, *elle* or *on* follows, put **-t-** in bet
 
 With a noun as the subject, the noun stays in front and a pronoun follows the verb: *Le train est-il à l'heure ?* (Is the train on time?) You will mostly read this kind.
 
-Avoid turning *je* round. *Est-ce que je parle trop vite ?* (Do I speak too fast?) is what people say. Set phrases such as *Puis-je ... ?* (May I ...?) are the exception.
+Avoid turning *je* around. *Est-ce que je parle trop vite ?* (Do I speak too fast?) is what people say. Set phrases such as *Puis-je ... ?* (May I ...?) are the exception.
 
 ## Do not look for "do"
 
@@ -173,7 +173,7 @@ English needs "do" and "does" in questions. French has nothing of the kind, so d
 
 *Tu n'as pas froid ? **Si**, un peu.* (Aren't you cold? Yes, a little.)
 
-Which one should you choose, then? With friends, raise your voice. With anybody, *est-ce que* is safe and clear. Keep the turned-round form for letters and polite requests, and recognise it when a waiter uses it with you.
+Which one should you choose, then? With friends, raise your voice. With anybody, *est-ce que* is safe and clear. Keep the inverted form for letters and polite requests, and recognize it when a waiter uses it with you.
 `,
   },
   {
@@ -233,7 +233,7 @@ Before a noun, *combien* is followed by **de** or **d'**: *Combien **de** nuits�
 
 Put a preposition in front of the question word, never at the end as English does:
 
-- ***Avec** qui est-ce que tu voyages ?* (Who are you travelling with?)
+- ***Avec** qui est-ce que tu voyages ?* (Who are you traveling with?)
 - ***D'où** venez-vous ?* (Where do you come from?)
 
 To get going, combine a question word with *est-ce que* and a normal sentence. The recipe works for all of them, sounds natural everywhere and leaves you only one choice to make: *que* for a thing you do not know, *quel* when a noun is there.
@@ -273,7 +273,7 @@ Some common adjectives have to be learned one by one: *blanc, blanche* (white), 
 
 ## Masculine plurals
 
-- Nothing is added after -s or -x: *un pull gris, des pulls gris* (grey sweaters).
+- Nothing is added after -s or -x: *un pull gris, des pulls gris* (gray sweaters).
 - *-al* normally becomes **-aux**: *un menu spécial, des menus spéciaux* (special menus). The feminine is regular: *spéciales*.
 
 ## After être too
@@ -286,9 +286,9 @@ Agreement does not stop when a verb comes between:
 
 If the group is mixed, the masculine plural wins: *Paul et Marie sont **anglais**.*
 
-## Colours with a mind of their own
+## Colors with a mind of their own
 
-Colour words that are really the names of things do not change: *des yeux **marron*** (brown eyes, from the chestnut), *des chaussures **orange***. A colour made more exact by a second word stays fixed as well: *une robe **bleu clair*** (a light blue dress).
+Color words that are really the names of things do not change: *des yeux **marron*** (brown eyes, from the chestnut), *des chaussures **orange***. A color made more exact by a second word stays fixed as well: *une robe **bleu clair*** (a light blue dress).
 
 When you speak about yourself, choose your own form once and keep it. A woman says *Je suis **prête*** (I'm ready), a man says *Je suis **prêt***. English speakers tend to learn the masculine and use it for everything.
 
@@ -302,13 +302,13 @@ Agreement, then, means asking two quick questions: is the noun feminine, is it p
       'Most French adjectives follow the noun, while a short list of very common ones comes first. A few even change their meaning when they change sides.',
     content: `# Where adjectives stand
 
-English order is fixed: a red car, an interesting book. French normally does it the other way round: *une voiture **rouge**, un livre **intéressant***. Say the thing first, then describe it.
+English order is fixed: a red car, an interesting book. French normally does it the other way around: *une voiture **rouge**, un livre **intéressant***. Say the thing first, then describe it.
 
 ## After the noun: the great majority
 
 These follow the noun:
 
-- colours: *un vin **blanc*** (a white wine)
+- colors: *un vin **blanc*** (a white wine)
 - nationalities: *la cuisine **italienne*** (Italian cooking)
 - shapes: *une table **ronde*** (a round table)
 - and most long adjectives: *une ville **magnifique*** (a magnificent city)

@@ -26,7 +26,7 @@ So you have two ways to state a profession. *Il est professeur* has no article. 
 
 *C'est* becomes **ce sont**, though many people keep *c'est* when they speak:
 
-- *Ce sont mes voisins.* (They're my neighbours.)
+- *Ce sont mes voisins.* (They're my neighbors.)
 - *Ils sont très gentils.* (They're very kind.)
 
 ## Thing or situation?
@@ -75,7 +75,7 @@ Only the masculine and the plural change. *À la* and *de la*, *à l'* and *de l
 - *On mange **à l'hôtel** ?* (Shall we eat at the hotel?)
 - *Il parle **aux** touristes.* (He's talking to the tourists.)
 
-Food and flavours use it as well: *une glace **au** chocolat* (a chocolate ice cream), *une tarte **aux** pommes* (an apple tart), *un café **au** lait* (coffee with milk).
+Food and flavors use it as well: *une glace **au** chocolat* (a chocolate ice cream), *une tarte **aux** pommes* (an apple tart), *un café **au** lait* (coffee with milk).
 
 So do aches and pains: *J'ai mal **au** ventre.* (I have a stomach ache.) *J'ai mal **aux** pieds.* (My feet hurt.)
 
@@ -83,10 +83,10 @@ So do aches and pains: *J'ai mal **au** ventre.* (I have a stomach ache.) *J'ai 
 
 - *Je sors **du** bureau.* (I'm coming out of the office.)
 - *C'est à côté **de la** gare.* (It's next to the station.)
-- *Voici la clé **de l'appartement**.* (Here's the key to the flat.)
+- *Voici la clé **de l'appartement**.* (Here's the key to the apartment.)
 - *Où est la chambre **des** enfants ?* (Where is the children's room?)
 
-French has no apostrophe-s for owners. Turn the phrase round and use *de*: "Paul's car" is *la voiture **de** Paul*, "the neighbour's cat" is *le chat **du** voisin*.
+French has no apostrophe-s for owners. Turn the phrase around and use *de*: "Paul's car" is *la voiture **de** Paul*, "the neighbor's cat" is *le chat **du** voisin*.
 
 ## Games and music
 
@@ -117,7 +117,7 @@ You cannot choose here: the merged forms are compulsory. Repeat the four of them
       'Aller takes you to places and also into the future: put an infinitive after it and you can talk about tomorrow without learning a new tense.',
     content: `# Aller: to go, and the near future
 
-*Aller* looks like a regular -er verb and is anything but. Two of its stems have nothing in common with the infinitive.
+*Aller* looks like a regular -er verb and is anything but. Four of its six forms have nothing in common with the infinitive.
 
 | Person | Form | Example |
 | --- | --- | --- |
@@ -422,8 +422,8 @@ Look out for *vous **faites***, never *vous faisez*. In *nous faisons*, the firs
 *Faire* appears in many phrases where English has a verb of its own:
 
 - *faire la cuisine* (to cook), *faire les courses* (to do the shopping)
-- *faire du sport* (to do sport), *faire de la natation* (to swim)
-- *faire la queue* (to queue, to stand in line)
+- *faire du sport* (to play sports), *faire de la natation* (to swim)
+- *faire la queue* (to stand in line)
 
 It also makes the weather, with an *il* that stands for nobody:
 
@@ -455,7 +455,7 @@ It is the mirror image of *je vais manger* (I'm going to eat). *Devenir* (to bec
 
 Two English habits to drop here: *Je suis froid* for "I'm cold" (say *J'ai froid*; for the weather, *Il fait froid*), and *J'ai juste mangé* for "I've just eaten".
 
-All three verbs have one stem for *nous* and *vous* and some surprise in the *ils* form. Say *ils font, ils prennent, ils viennent* a few times a day, and you will own the hardest part.
+*Prendre* and *venir* share one stem between *nous* and *vous*, *faire* does not, and all three keep a surprise for the *ils* form. Say *ils font, ils prennent, ils viennent* a few times a day, and you will own the hardest part.
 `,
   },
   {
@@ -505,7 +505,7 @@ For something you have learned to do, French uses **savoir** (to know how): *Je 
 ## Devoir: duty, guess and debt
 
 - *Je **dois** partir.* (I must leave, I have to leave.)
-- *Il **doit** être malade.* (He must be ill. This is a guess.)
+- *Il **doit** être malade.* (He must be sick. This is a guess.)
 - *Je vous **dois** combien ?* (How much do I owe you?)
 
 In the negative, take care: *Tu ne **dois** pas payer* normally means "You mustn't pay". For "You don't have to pay", say *Tu n'es pas obligé de payer*.
@@ -570,13 +570,13 @@ Days and months are written with a small letter: *lundi 3 mars*. In figures, the
 - *Je suis né **en** 1995.* (I was born in 1995.) Say *mille neuf cent quatre-vingt-quinze*.
 - *Mon anniversaire est **en** mars.* (My birthday is in March.)
 
-Do not translate "on": "on Monday" is *lundi*, and "on 5 May" is *le 5 mai*.
+Do not translate "on": "on Monday" is *lundi*, and "on May 5" is *le 5 mai*.
 
 ## First, second, third
 
 Add **-ième** to the number: *deuxième, troisième, dixième*. "First" is *premier* or *première*. Small changes occur in *quatrième, cinquième* and *neuvième*.
 
-When somebody dictates a phone number, it comes in pairs, and *soixante* may turn into 72 while your pen is already writing 60. Wait for the end of each pair. Practise with prices and house numbers until 70 to 99 no longer feel like arithmetic.
+When somebody dictates a phone number, it comes in pairs, and *soixante* may turn into 72 while your pen is already writing 60. Wait for the end of each pair. Practice with prices and house numbers until 70 to 99 no longer feel like arithmetic.
 `,
   },
   {
@@ -605,7 +605,7 @@ Noon is *midi* and midnight is *minuit*, both without *heures*: *Il est midi et 
 
 ## Morning or evening?
 
-Stations, cinemas and official texts use the 24-hour clock: *Le film commence à **vingt heures trente**.* (The film starts at 8:30 p.m.) In writing you see *20 h 30*.
+Stations, movie theaters and official texts use the 24-hour clock: *Le film commence à **vingt heures trente**.* (The film starts at 8:30 p.m.) In writing you see *20 h 30*.
 
 Among friends, say the small number and add the part of the day if it is not clear:
 
@@ -735,7 +735,7 @@ For the body, French says *les dents*, not *mes dents*: the reflexive pronoun al
 
 Drop the pronoun, and the action goes to somebody or something else:
 
-1. *Je **me** lave.* (I wash, myself.) / *Je lave la voiture.* (I wash the car.)
+1. *Je **me** lave.* (I wash myself.) / *Je lave la voiture.* (I wash the car.)
 2. *Elle **se** promène.* (She's going for a walk.) / *Elle promène le chien.* (She's walking the dog.)
 
 ## Each other

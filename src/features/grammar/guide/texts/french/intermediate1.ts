@@ -51,7 +51,7 @@ The participle normally agrees, but it does not when a direct object follows: *E
 *Monter, descendre, sortir, rentrer* and *passer* switch to *avoir* when they have a direct object:
 
 - *Je **suis sorti** hier soir.* (I went out last night.)
-- *J'**ai sorti** la poubelle.* (I took the rubbish out.)
+- *J'**ai sorti** la poubelle.* (I took the trash out.)
 - *On **a passé** une bonne soirée.* (We had a good evening.)
 
 ## Where it goes wrong
@@ -123,7 +123,7 @@ English "would" has two lives. In "Every summer we **would** go to the lake", it
 
 A spelling trap: *nous étudions* is present, *nous étud**ii**ons* is imperfect. Verbs in -ier really do have two i's there.
 
-Describe the street where you grew up, the people who lived there and what you did after school. You will fill a page without leaving the imperfect, and you will have practised every one of its endings with hardly a form to look up.
+Describe the street where you grew up, the people who lived there and what you did after school. You will fill a page without leaving the imperfect, and you will have practiced every one of its endings with hardly a form to look up.
 `,
   },
   {
@@ -183,7 +183,7 @@ With some verbs, English needs a different word for each tense:
 
 (Yesterday I was tired, so I stayed at home. It was cold outside. I watched a film, but it wasn't very good. At ten I went to bed.)
 
-When you hesitate, ask "and then?" If the verb answers it, choose the passé composé. If it only tells you how things were at that moment, choose the imperfect. Stories need both, and a good one moves to and fro between them.
+When you hesitate, ask "and then?" If the verb answers it, choose the passé composé. If it only tells you how things were at that moment, choose the imperfect. Stories need both, and a good one moves back and forth between them.
 `,
   },
   {
@@ -241,7 +241,7 @@ So "I'm looking for them" is just *Je **les** cherche*.
 
 ## Le can stand for a whole idea
 
-*Il est malade ? Oui, je **le** sais.* (He's ill? Yes, I know.) In speech, people often drop it: *Je sais.*
+*Il est malade ? Oui, je **le** sais.* (He's sick? Yes, I know.) In speech, people often drop it: *Je sais.*
 
 For a thing you have not yet named, or with *aimer* and things in general, use **ça**: *Le jazz ? J'adore **ça**.* (Jazz? I love it.)
 
@@ -298,7 +298,7 @@ In the passé composé, the participle does **not** agree with an indirect objec
 
 ### The upside-down verbs
 
-With *plaire* (to please) and *manquer* (to be missing), the sentence is turned round:
+With *plaire* (to please) and *manquer* (to be missing), the sentence is turned around:
 
 - *Ce film **me** plaît.* (I like this film. Literally: it pleases me.)
 - *Tu **me** manques.* (I miss you. Literally: you are missing to me.)
@@ -476,7 +476,7 @@ In a negative command, everything returns to its usual place in front, and the h
 | --- | --- |
 | *Prends-**le** !* (Take it!) | *Ne **le** prends pas !* (Don't take it!) |
 | *Lève-**toi** !* (Get up!) | *Ne **te** lève pas !* (Don't get up!) |
-| *Dis-**moi** !* (Tell me!) | *Ne **me** dis pas !* (Don't tell me!) |
+| *Dis-**moi** !* (Tell me!) | *Ne **me** dis rien !* (Don't tell me anything!) |
 
 Before *y* and *en*, the lost -s comes back for the sake of sound: *Va**s**-y !* (Go on!) *Mange**s**-en !* (Eat some!)
 
@@ -537,7 +537,7 @@ With **-ayer** you are free: *je paie* and *je paye* are both correct.
 
 This change happens only before **a** and **o**, to keep the soft sound of g and c:
 
-- *nous voyag**e**ons* (we travel), *je voyag**e**ais* (I was travelling)
+- *nous voyag**e**ons* (we travel), *je voyag**e**ais* (I was traveling)
 - *nous commen**ç**ons* (we begin), *il commen**ç**ait* (he was beginning)
 
 ## What about other tenses?

@@ -20,7 +20,7 @@ English chooses between "who" and "which" by asking "person or thing?" French do
 | **que, qu'** | object: another subject follows | *l'homme **que** je vois* (the man I see), *le bus **que** je prends* (the bus I take) |
 | **où** | place or time | *la rue **où** j'habite* (the street where I live) |
 
-A quick test: look at the next word. If a verb follows, take **qui**. If a new subject follows (*je, tu, Paul, mes parents*), take **que**.
+A quick test: look at the next word. If a verb follows, alone or with a small word like *ne* or *me*, take **qui**. If a new subject follows (*je, tu, Paul, mes parents*), take **que**.
 
 1. *C'est une chanson **qui** est très connue.* (It's a song that is very well known.)
 2. *C'est une chanson **que** tout le monde connaît.* (It's a song that everybody knows.)
@@ -46,7 +46,7 @@ Surprisingly, *où* also means "when" after a noun of time:
 
 For people, put *qui* after the preposition. It never goes to the end:
 
-- *l'ami **avec qui** je voyage* (the friend I'm travelling with)
+- *l'ami **avec qui** je voyage* (the friend I'm traveling with)
 - *la collègue **à qui** j'ai écrit* (the colleague I wrote to)
 
 Things need another word, *lequel*, which belongs to a later stage.
@@ -58,7 +58,7 @@ Things need another word, *lequel*, which belongs to a later stage.
 - *C'est Marie **qui** a gagné.* (It was Marie who won.)
 - *C'est ce gâteau **que** je veux.* (It's this cake that I want.)
 
-Practise by describing without naming: *C'est une chose **qui** est ronde, **que** tu manges au petit-déjeuner* ... Such guessing games use both pronouns naturally. And if ever in doubt, look one word ahead: verb means *qui*, new subject means *que*, place or moment means *où*.
+Practice by describing without naming: *C'est une chose **qui** est ronde, **que** tu manges au petit-déjeuner* ... Such guessing games use both pronouns naturally. And if ever in doubt, look one word ahead: verb means *qui*, new subject means *que*, place or moment means *où*.
 `,
   },
   {
@@ -157,7 +157,7 @@ Whatever is irregular in the future is irregular here in just the same way: *j'a
 | *Pouvez-vous ... ?* | ***Pourriez**-vous ... ?* | Could you ...? |
 | *Avez-vous ... ?* | ***Auriez**-vous ... ?* | Would you have ...? |
 
-- *Tu **pourrais** parler moins vite ?* (Could you speak less fast?)
+- *Tu **pourrais** parler moins vite ?* (Could you speak a little slower?)
 - ***Auriez**-vous une table près de la fenêtre ?* (Would you have a table by the window?)
 
 ## To give advice
@@ -176,7 +176,7 @@ Another friendly formula is *À ta place, je ...* (If I were you, I ...): *À ta
 
 ## To pass on unconfirmed news
 
-In the media, a conditional warns you that nobody is certain: *Le président **serait** malade.* (The president is reported to be ill.) English needs extra words for this.
+In the media, a conditional warns you that nobody is certain: *Le président **serait** malade.* (The president is reported to be sick.) English needs extra words for this.
 
 ## Not every would, not every could
 
@@ -186,7 +186,7 @@ In the media, a conditional warns you that nobody is certain: *Le président **s
 
 And do not add a word for "would". It is inside the ending.
 
-Future stem, imperfect ending: if you know both tenses, there is nothing new to memorise. Start by swapping *je veux* for *je voudrais* and *tu dois* for *tu devrais*. People will find your French not only more correct but also noticeably kinder.
+Future stem, imperfect ending: if you know both tenses, there is nothing new to memorize. Start by swapping *je veux* for *je voudrais* and *tu dois* for *tu devrais*. People will find your French not only more correct but also noticeably kinder.
 `,
   },
   {
@@ -252,12 +252,12 @@ Keep two model sentences in your ear, *Si je peux, je viendrai* and *Si je pouva
       'Ne does not always need pas. With jamais, rien, personne, plus and que you can say never, nothing, nobody, no longer and only, if you watch where they stand.',
     content: `# Never, nothing, nobody
 
-Take *Je ne fume **pas*** and replace the last word. *Je ne fume **plus*** (I don't smoke any more) and *Je ne fume **jamais*** (I never smoke) are quite different messages.
+Take *Je ne fume **pas*** and replace the last word. *Je ne fume **plus*** (I don't smoke anymore) and *Je ne fume **jamais*** (I never smoke) are quite different messages.
 
 | French | English | Example |
 | --- | --- | --- |
 | **ne ... jamais** | never | *Il ne boit **jamais** de café.* (He never drinks coffee.) |
-| **ne ... plus** | no longer, no more | *Je n'ai **plus** faim.* (I'm not hungry any more.) |
+| **ne ... plus** | no longer, no more | *Je n'ai **plus** faim.* (I'm not hungry anymore.) |
 | **ne ... rien** | nothing | *On ne voit **rien**.* (We can't see anything.) |
 | **ne ... personne** | nobody | *Je ne connais **personne** ici.* (I don't know anybody here.) |
 | **ne ... pas encore** | not yet | *Elle n'est **pas encore** là.* (She's not here yet.) |
@@ -265,7 +265,7 @@ Take *Je ne fume **pas*** and replace the last word. *Je ne fume **plus*** (I do
 
 ## No pas in addition
 
-These words take the place of *pas*. *Je ne vois pas rien* is a double negative that French does not accept. But they may combine with one another: *Il ne dit **plus jamais rien**.* (He never says anything any more.)
+These words take the place of *pas*. *Je ne vois pas rien* is a double negative that French does not accept. But they may combine with one another: *Il ne dit **plus jamais rien**.* (He never says anything anymore.)
 
 ## In the passé composé
 
@@ -417,7 +417,7 @@ Another way to say the same is *Ça fait une heure **que** j'attends* (I've been
 
 1. *Il a plu **pendant** trois jours.* (It rained for three days.)
 2. *J'ai dormi dix heures.* (I slept for ten hours.)
-3. ***Pendant** les vacances, je lis beaucoup.* (During the holidays I read a lot.)
+3. ***Pendant** les vacances, je lis beaucoup.* (During vacation I read a lot.)
 
 ## Il y a: counting back
 
@@ -434,7 +434,7 @@ Both can be "in":
 
 *Pour* is for time ahead, mostly with *partir, aller* and *venir*: *Elle est venue **pour** une semaine.* (She has come for a week.) For time that was actually spent, *pour* is not possible. *J'ai étudié pour trois ans* must be ***pendant** trois ans*.
 
-Tell your own story with the set: *Je suis né **il y a** trente ans. J'ai habité à Leeds **pendant** dix ans. Je vis à Londres **depuis** 2015. Je pars **dans** deux mois **pour** un an.* If it is still going on, choose *depuis* and the present; if it is over, *pendant*; if you count back, *il y a*.
+Tell your own story with the set: *Je suis né **il y a** trente ans. J'ai habité à Boston **pendant** dix ans. Je vis à Chicago **depuis** 2015. Je pars **dans** deux mois **pour** un an.* If it is still going on, choose *depuis* and the present; if it is over, *pendant*; if you count back, *il y a*.
 `,
   },
   {
@@ -493,7 +493,7 @@ With *il faut*, both constructions exist. *Il faut **partir*** is general (it's 
 
 ## Sentences to keep
 
-- *Il faut que j'**aille** aux toilettes.* (I have to go to the toilet.)
+- *Il faut que j'**aille** aux toilettes.* (I have to go to the bathroom.)
 - *Il faut qu'on **soit** là à huit heures.* (We have to be there at eight.)
 - *Tu veux que je **fasse** du café ?* (Do you want me to make coffee?)
 
@@ -552,13 +552,13 @@ Do not add *comment*: "I know how to cook" is *Je **sais** cuisiner*. And compar
 
 Things you can learn by heart or look up go with either verb, with a slight difference:
 
-- *Je **connais** cette chanson.* (I've heard this song before.)
+- *Je **connais** cette chanson.* (I know this song, I've heard it before.)
 - *Je **sais** cette chanson par cœur.* (I know this song by heart.)
 - *Tu **connais** la réponse ?* or *Tu **sais** la réponse ?* (Do you know the answer?)
 
 ## In the past
 
-Both verbs change their flavour in the passé composé, because it marks a moment:
+Both verbs change their flavor in the passé composé, because it marks a moment:
 
 - *J'**ai connu** ma femme à Dijon.* (I met my wife in Dijon.)
 - *J'**ai su** la nouvelle hier.* (I found out the news yesterday.)
@@ -586,11 +586,11 @@ The first verb decides what stands before the second one. No logic will tell you
 ## Nothing: wishes, abilities, likes
 
 - *Tu **préfères rester** ici ?* (Do you prefer to stay here?)
-- *On **aime voyager** en train.* (We like travelling by train.)
+- *On **aime voyager** en train.* (We like traveling by train.)
 
 *J'aimerais **de** venir* is a frequent error. *Aimer* goes straight to the infinitive.
 
-## With à: often a movement towards something
+## With à: often a movement toward something
 
 Many of these verbs describe a beginning, an effort or a success:
 
