@@ -71,7 +71,7 @@ Many verbs in *-ere* are irregular in only three persons: *io, lui* and *loro*. 
 - Don't use it for this morning: *Stamattina andai al mercato* sounds comic to most ears.
 - *Fu* and *era* differ as event and scenery: *Fu una sorpresa.* (It was a surprise, it came as one.) *Era una bella casa.* (It was a beautiful house.)
 
-Learn to **recognize** the whole tense and to **produce** little of it. If you can turn *disse* into *dire* and *nacque* into *nascere* without stopping, the Italian bookshop is open to you.
+Learn to **recognize** the whole tense and to **produce** little of it. If you can turn *disse* into *dire* and *nacque* into *nascere* without stopping, the Italian bookstore is open to you.
 `,
   },
   {
@@ -219,7 +219,7 @@ It can also be followed by *che* and the subjunctive: *Lascia che parli lui.* (L
 | *far sapere* | let someone know |
 | *far vedere* | show |
 | *far entrare* | let in |
-| *far finta di* | pretend to |
+| *far cadere* | drop, knock over |
 
 *Fare* often loses its *-e* before an infinitive: *far vedere*. *Ti faccio sapere domani.* (I'll let you know tomorrow.)
 
@@ -236,10 +236,10 @@ Treat *fare* and its infinitive as a single verb with two parts: no noun comes b
     title: 'Saying more with less: gerund, participle, infinitive',
     level: 'Advanced',
     introduction:
-      'Uscendo di casa, finita la cena, dopo aver letto: three forms without a person can replace whole clauses with when, because or after. They make written Italian compact and elegant.',
+      'Uscendo di casa, finita la cena, dopo aver letto: three forms without a person can replace whole clauses with while, because or after. They make written Italian compact and elegant.',
     content: `# Saying more with less: gerund, participle, infinitive
 
-*Quando uscivo di casa, ho incontrato Marco.* Correct, a little heavy. ***Uscendo** di casa, ho incontrato Marco.* (Leaving the house, I met Marco.) A single form has replaced *quando* and a conjugated verb.
+*Mentre uscivo di casa, ho incontrato Marco.* Correct, a little heavy. ***Uscendo** di casa, ho incontrato Marco.* (Leaving the house, I met Marco.) A single form has replaced *mentre* and a conjugated verb.
 
 ## The gerund: while, by, because, if
 
@@ -335,14 +335,14 @@ In *farcela* the *ce* is fixed, since it comes from *ci*. In the other two the f
 | Verb | Meaning | Example |
 | --- | --- | --- |
 | *avercela con* | be angry with | *Ce l'hai con me?* |
-| *prendersela* | take offence | *Non te la prendere!* |
+| *prendersela* | take offense | *Non te la prendere!* |
 | *sentirsela* | feel up to it | *Non me la sento.* |
 | *godersela* | enjoy oneself | *Se la godono!* |
 | *fregarsene* | not care (rude) | *Se ne frega.* |
 | *smetterla* | stop it | *Smettila!* |
 | *piantarla* | cut it out | *Piantatela!* |
 
-(Are you angry with me? Don't take it badly! I don't feel up to it. They're having a great time! He doesn't give a damn. Stop it! Cut it out, you lot!)
+(Are you angry with me? Don't take it badly! I don't feel up to it. They're having a great time! He doesn't give a damn. Stop it! Cut it out, all of you!)
 
 For a milder version of *me ne frego* say *non m'importa*.
 
@@ -359,12 +359,6 @@ The extras travel like all pronouns: in front, or attached at the end.
 *Vado* needs a destination: *Vado a casa.* *Me ne vado* looks only at the leaving: *Sono stanca, me ne vado.* (I'm tired, I'm off.)
 
 In the same way *stare* and *starsene* differ in mood: *Se ne sta tutto il giorno in camera.* (He stays in his room all day long, and we find that a bit odd.)
-
-## Slips to catch
-
-- *Me la faccio* for "I manage": with *farcela* it is *ce la faccio*, whoever speaks.
-- *Ce l'ho fatto*: the participle must be *fatta*.
-- *Andarsene* without *ne*: *mi vado* doesn't exist.
 
 Don't take these verbs apart to find out what *la* or *ne* stands for; even Italians couldn't tell you. Learn each as one small melody, *ce la faccio, me ne vado, me la cavo*, and sing it in all persons.
 `,

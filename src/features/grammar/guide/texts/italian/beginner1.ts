@@ -309,12 +309,14 @@ Some nouns have one form for both. Only the article or a number shows how many t
 
 Nouns in *-ca* and *-ga* always keep their hard sound, so an *h* appears: *amica, amiche* (female friends); *riga, righe* (lines).
 
-Nouns in *-co* and *-go* are less regular. A fair guide is the stress:
+Nouns in *-go* mostly keep it too: *lago, laghi* (lakes). People in *-logo* don't: *psicologo, psicologi* (psychologists).
+
+Nouns in *-co* are less regular. A fair guide is the stress:
 
 | Stress | Plural | Example |
 | --- | --- | --- |
-| just before -co, -go | -chi, -ghi | *parco*, *parchi* (parks) |
-| earlier in the word | -ci, -gi | *medico*, *medici* (doctors) |
+| just before -co | -chi | *parco*, *parchi* (parks) |
+| earlier in the word | -ci | *medico*, *medici* (doctors) |
 
 Famous exceptions: *amico, amici* (friends) and *greco, greci* (Greeks).
 

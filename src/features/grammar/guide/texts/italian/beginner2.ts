@@ -8,7 +8,7 @@ export const beginner2: GrammarTopic[] = [
       'Avere means "to have", but Italians also use it where English says "to be": for age, hunger, thirst, cold and being right. Learn its six forms and the phrases that come with it.',
     content: `# Avere: to have, to be hungry, to be twenty
 
-In Italian you don't *be* hungry, you *have* hunger. This one idea explains a dozen everyday phrases.
+In Italian you *have* hunger, you *have* thirst, and you even *have* your age. This one idea explains a dozen everyday phrases.
 
 ## The forms
 
@@ -560,7 +560,7 @@ Add *vero?* or *no?* for "isn't it, don't you": *Sei di Londra, vero?* (You're f
 
 ## Getting to know someone
 
-Five questions will carry you through any train journey:
+Five questions will carry you through any train ride:
 
 - *Di dove sei?* (Where are you from?)
 - *Che lavoro fai?* (What do you do?)

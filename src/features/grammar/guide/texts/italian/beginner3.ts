@@ -280,7 +280,7 @@ To agree with a positive sentence use *anche*: *Ho fame. Anch'io!* (I'm hungry. 
 
 ## Nessuno before a noun
 
-It means "no, not a single" and changes like *uno*: *Non c'è nessun problema.* (There's no problem at all.) *Non ho nessuna idea.* (I have no idea.) The noun is singular.
+It means "no, not a single" and changes like *uno*: *Non c'è nessun problema.* (There's no problem at all.) *Non ho nessuna fretta.* (I'm in no hurry at all.) The noun is singular.
 
 ## How often?
 
@@ -364,14 +364,8 @@ So "Can you cook?" is *Sai cucinare?*, and "Can you cook tonight?" is *Puoi cuci
 Three openings cover most situations, from shop to train compartment:
 
 - *Posso...?* asks for permission: *Posso entrare?* (May I come in?)
-- *Puoi...?* or polite *Può...?* asks for a favor: *Può parlare più piano?* (Can you speak more slowly?)
+- *Puoi...?* or polite *Può...?* asks for a favor: *Può parlare più lentamente?* (Can you speak more slowly?)
 - *Si può...?* asks whether a thing is allowed at all: *Si può fumare qui?* (Is smoking allowed here?)
-
-## Typical errors
-
-- *Voglio a mangiare* or *devo di andare*: no preposition after these verbs.
-- *So Maria*: with people it has to be *conosco Maria*.
-- *Può* needs its accent; *puo* does not exist.
 
 Put simply: *voglio* wishes, *posso* is free to, *devo* is obliged to, *so* has learned to. Choose one, add any infinitive, and you have a complete sentence.
 `,
@@ -440,11 +434,6 @@ When the owner is obvious, Italian leaves the possessive out, above all with the
 
 Each possessive obeys the rule: singular relatives bare, everything else with an article.
 
-## Usual mistakes
-
-- *Mia macchina* without an article, or *la mia madre* with one. It is the other way around.
-- Letting the owner decide: a man also says *la mia casa*, a woman *il mio lavoro*.
-
 The short version: article plus possessive, both matching the thing. One single relative stands alone: *mia madre*, but *i miei genitori* (my parents).
 `,
   },
@@ -511,12 +500,6 @@ To say "that's nice" about a situation, Italians often use no pronoun at all: *�
 *No, quella verde, vicino a quegli stivali.* (No, the green one, next to those boots.)
 
 *Ah, è una bella borsa. Costa ottanta euro.* (Ah, that's a nice bag. It costs eighty euros.)
-
-## Mistakes to look out for
-
-- *Quello libro*: before *il* words it must be *quel*.
-- *Quelli ragazzi*: with a noun say *quei ragazzi* (those boys).
-- *Un bello uomo*: before a vowel it is *un bell'uomo* (a handsome man).
 
 When you hesitate, say the noun with its article first. *Gli* amici gives *quegli amici*, *i* ragazzi gives *quei ragazzi*. The article always knows the answer.
 `,

@@ -18,12 +18,12 @@ export const beginner4: GrammarTopic[] = [
 | *a* | to, at, in a city | *Abito a Pisa.* |
 | *da* | from, since, at someone's | *Vengo da Bari.* |
 | *in* | in, to a country, by | *Vado in treno.* |
-| *con* | with | *un tè con limone* |
+| *con* | with | *Esco con Sara.* |
 | *su* | on, about | *un libro su Dante* |
 | *per* | for, in order to | *È per te.* |
 | *tra, fra* | between, in (time) | *tra due giorni* |
 
-(Luca's motorcycle; I live in Pisa; I come from Bari; I'm going by train; a tea with lemon; a book about Dante; it's for you; in two days)
+(Luca's motorcycle; I live in Pisa; I come from Bari; I'm going by train; I'm going out with Sara; a book about Dante; it's for you; in two days)
 
 *Tra* and *fra* mean the same.
 
@@ -143,7 +143,7 @@ Close relatives in the singular have no article, so nothing joins: *il compleann
 
 *Scusi, come arrivo alla stazione?* (Excuse me, how do I get to the station?)
 
-*Vada dritto fino al semaforo, poi a destra. La stazione è di fronte all'ospedale.* (Go straight on to the traffic light, then right. The station is opposite the hospital.)
+*Vada dritto fino al semaforo, poi a destra. La stazione è di fronte all'ospedale.* (Go straight ahead to the traffic light, then right. The station is across from the hospital.)
 
 *È lontana dal centro?* (Is it far from the center?)
 
@@ -226,7 +226,7 @@ These answers keep the *a*:
 | Italian | English |
 | --- | --- |
 | *Mi piace tantissimo.* | I love it. |
-| *Mi piace abbastanza.* | I quite like it. |
+| *Mi piace abbastanza.* | I like it well enough. |
 | *Non mi piace tanto.* | I don't like it much. |
 | *Non mi piace per niente.* | I don't like it at all. |
 
@@ -389,18 +389,13 @@ Before an adjective they mean "very, too" and never change: *Le case sono molto 
 
 After an exact measure there is only *di*: *un chilo di mele* (a kilo of apples), *una bottiglia di vino* (a bottle of wine).
 
-## Nobody, nothing, something
+## Something, someone, everyone
 
 Three handy words stand alone: *qualcosa* (something), *qualcuno* (someone) and *tutti* (everyone).
 
 - *Vuoi qualcosa da bere?* (Do you want something to drink?)
 - *C'è qualcuno?* (Is anybody there?)
 - *Tutti parlano.* (Everyone is talking.) The verb is plural, unlike in English.
-
-## Common errors
-
-- *Molto persone* should be *molte persone*, and *molta bella* should be *molto bella*.
-- *Ogni giorni* should be *ogni giorno*.
 
 When you can't decide, *del, della, dei, delle* are never far wrong. Keep *qualche* and *ogni* with singular nouns, and use nothing at all after *non*.
 `,

@@ -64,7 +64,7 @@ With *mi, ti, ci, vi* agreement is optional: a woman can say *Mi ha visto* or *M
 
 ## Packing for a trip
 
-*Hai preso i passaporti?* (Have you got the passports?)
+*Hai preso i passaporti?* (Did you get the passports?)
 
 *Sì, li ho messi nello zaino. E la macchina fotografica?* (Yes, I put them in the backpack. And the camera?)
 
@@ -122,7 +122,7 @@ Others surprise English speakers, because English has no *to*:
 | *chiedere a* | *Le chiedo il numero.* (I'll ask her for the number.) |
 | *rispondere a* | *Non gli rispondo.* (I'm not answering him.) |
 | *insegnare a* | *Le insegno l'inglese.* (I teach her English.) |
-| *voler bene a* | *Ti voglio bene.* (I care about you.) |
+| *voler bene a* | *Ti voglio bene.* (I love you, to family and friends.) |
 
 *Chiamare*, on the other hand, is direct. *Lo chiamo* and *gli telefono* mean the same thing.
 
@@ -510,7 +510,7 @@ Without the limit, the imperfect returns: *Quando ero studente, abitavo a Torino
 | *potere* | *potevo*: I could | *ho potuto*: I was able to, and did |
 | *volere* | *volevo*: I wanted to | *ho voluto*: I insisted on |
 
-- *Non sapevo che eri qui. L'ho saputo da Carla.* (I didn't know you were here. I found out from Carla.)
+- *Non lo sapevo. L'ho saputo da Carla.* (I didn't know. I found out from Carla.)
 - *Dovevo studiare, ma sono uscito.* (I was supposed to study, but I went out.)
 
 ## Read a little story

@@ -55,7 +55,7 @@ For a guess about the past, use *avrò* or *sarò* with a participle: *Avrà per
 
 ## Good intentions
 
-*Da gennaio andrò in palestra, mangerò meno dolci e mi alzerò alle sei.* (From January I'll go to the gym, eat less candy and get up at six.)
+*Da gennaio andrò in palestra, mangerò meno dolci e mi alzerò alle sei.* (Starting in January I'll go to the gym, eat fewer sweets and get up at six.)
 
 *Sì, certo. Vedremo!* (Yes, of course. We'll see!)
 
@@ -66,7 +66,6 @@ For a guess about the past, use *avrò* or *sarò* with a participle: *Avrà per
 - *I'll have a coffee* at the bar is *Prendo un caffè*. A spontaneous decision stays in the present.
 - *I'm going to eat* is not *vado a mangiare*, unless you are really on your way to the table.
 - The accents on *parlerò* and *parlerà* aren't optional. They show the stress.
-- Mixing *parleremo* (we will speak) with *parleremmo* (we would speak). A double *m* is the conditional.
 
 Use the present for what is fixed or close, and the future for dreams, promises and forecasts. And when you are only guessing, let *sarà* do it for you.
 `,
@@ -132,8 +131,8 @@ English *could* and *would* don't always call for a conditional.
 | English | Meaning | Italian |
 | --- | --- | --- |
 | I could come. | it's an option | *Potrei venire.* |
-| I couldn't see. | past fact | *Non potevo vedere.* |
-| I would help. | if... | *Aiuterei.* |
+| I couldn't come. | past fact | *Non potevo venire.* |
+| I would help you. | if... | *Ti aiuterei.* |
 | We would often sing. | past habit | *Cantavamo spesso.* |
 
 ## Planning an evening
@@ -212,7 +211,7 @@ In the negative with *tu* both places are possible: *Non ti preoccupare!* or *No
 
 ## On the street, in the kitchen
 
-- *Vada dritto e poi giri a sinistra.* (Go straight on and then turn left.)
+- *Vada dritto e poi giri a sinistra.* (Go straight ahead and then turn left.)
 - *Aggiungete il sale e mescolate bene.* (Add the salt and stir well.)
 - *Fammi vedere!* (Let me see!)
 - *Senta, scusi!* (Excuse me! Literally: listen, pardon.)
@@ -394,7 +393,7 @@ Start with *di* whenever two separate people or things compete. Save *che* for t
       'Il più bello is "the most beautiful", bellissimo is "really beautiful". Learn to build both kinds, where to put the article, and the elegant short forms such as ottimo and pessimo.',
     content: `# The best and the very good: superlatives
 
-Two friends come out of the cinema. One says *È un film bellissimo!*, the other *È il film più bello dell'anno!* The first is simply enthusiastic. The second compares: no other movie this year comes close.
+Two friends come out of a movie theater. One says *È un film bellissimo!*, the other *È il film più bello dell'anno!* The first is simply enthusiastic. The second compares: no other movie this year comes close.
 
 ## The winner of a group
 
@@ -462,7 +461,7 @@ A last check before you praise anything. Are you comparing it with others? Then 
       'Join two short sentences into one elegant one. Che is enough for most cases, cui follows a preposition, and unlike English, Italian can never leave the pronoun out.',
     content: `# Who, which, that, whose: relative pronouns che and cui
 
-*Ho un'amica. Abita a Lecce.* Two sentences, a little childish. *Ho un'amica **che** abita a Lecce.* (I have a friend who lives in Lecce.) One sentence, much better.
+*Ho un'amica. Abita a Lecce.* Correct, but choppy. *Ho un'amica **che** abita a Lecce.* (I have a friend who lives in Lecce.) One sentence, much better.
 
 ## Che: who, which, that
 

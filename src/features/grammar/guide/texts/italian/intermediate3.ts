@@ -42,14 +42,14 @@ English speakers often say *parlo buono*, because *I speak good Italian* is clos
 
 ## Molto, poco, troppo, tanto
 
-Before a noun they are adjectives and agree. With a verb, an adjective or another adverb they are adverbs and end in *-o* for ever:
+Before a noun they are adjectives and agree. With a verb, an adjective or another adverb they are adverbs and end in *-o* forever:
 
 - *Lavoro troppo.* (I work too much.)
 - *Sono molto stanche.* (They're very tired, said of women.)
 
 ## Adjectives on adverb duty
 
-A few short adjectives serve as adverbs without *-mente*: *parlare piano, forte* (speak softly, loudly), *andare dritto* (go straight on), *costare caro* (cost dearly), *lavorare sodo* (work hard). They stay in the masculine singular.
+A few short adjectives serve as adverbs without *-mente*: *parlare piano, forte* (speak softly, loudly), *andare dritto* (go straight ahead), *costare caro* (cost dearly), *lavorare sodo* (work hard). They stay in the masculine singular.
 
 ## Where do they stand?
 
@@ -133,7 +133,7 @@ This looks odd at first. After *si* and *essere* the verb is singular, but the a
 
 The auxiliary is *essere*. *Ieri si è mangiato bene.* (We ate well yesterday.) With an object the participle agrees: *Si sono viste molte cose.* (Many things were seen.)
 
-In Tuscany, and in speech elsewhere, *si* can simply mean "we": *Si va al cinema?* (Shall we go to the cinema?)
+In Tuscany, and in speech elsewhere, *si* can simply mean "we": *Si va al cinema?* (Shall we go to the movies?)
 
 ## Alternatives
 
@@ -141,13 +141,8 @@ In Tuscany, and in speech elsewhere, *si* can simply mean "we": *Si va al cinema
 | --- | --- |
 | *Dicono che è bello.* | They say it's nice. |
 | *La gente parla.* | People talk. |
-| *Uno non sa mai.* | One never knows. |
+| *Uno non sa cosa dire.* | One doesn't know what to say. |
 | *Se vuoi dimagrire...* | If you want to lose weight... |
-
-## What goes wrong
-
-- *Tu* for everything: *Come dici "strawberry"?* asks only about the other person's habits.
-- *Si parla tre lingue*: three languages want *si parlano*.
 
 When you catch yourself thinking of *people* or a general *you*, start with *si*. Then look to the right: one thing or none, singular; several things, plural.
 `,
@@ -174,7 +169,7 @@ Put *avere* or *essere* into the imperfect and add the participle you know from 
 | voi | *avevate mangiato* | *eravate andati, -e* |
 | loro | *avevano mangiato* | *erano andati, -e* |
 
-The choice between the two and the agreement of the participle follow the same rules as before: *Mi ero alzata presto.* (I had got up early.) *Le chiavi? Le avevo lasciate a casa.* (The keys? I had left them at home.)
+The choice between the two and the agreement of the participle follow the same rules as before: *Mi ero alzata presto.* (I had gotten up early.) *Le chiavi? Le avevo lasciate a casa.* (The keys? I had left them at home.)
 
 ## When you need it
 
@@ -211,11 +206,6 @@ After *dopo* with the same subject, Italians like an even shorter form: *dopo av
 ## A polite trick
 
 *Ero venuto per parlare con il direttore.* (I came to speak to the manager.) As with *volevo*, moving back in time makes a request more discreet.
-
-## Check these points
-
-- *Ho avuto mangiato* doesn't exist. The helper is in the imperfect: *avevo*.
-- *Aveva partita* is wrong for the same reason as *ha partita*: verbs of movement take *essere*, so *era partita*.
 
 Whenever you could say *had already* in English, step one floor down: *avevo* or *ero*, plus the participle. Your listener will know at once which event came first.
 `,
@@ -317,7 +307,7 @@ The subjunctive appears after **che**, when the first part of the sentence expre
 | doubt | *dubito che, non sono sicuro che* |
 | wish, will | *voglio che, spero che, preferisco che* |
 | feeling | *sono contento che, mi dispiace che, ho paura che* |
-| judgement | *è importante che, è meglio che, è strano che* |
+| judgment | *è importante che, è meglio che, è strano che* |
 
 - *Credo che il museo sia chiuso.* (I think the museum is closed.)
 - *Voglio che tu mi dica la verità.* (I want you to tell me the truth.)
