@@ -40,7 +40,7 @@ English is relaxed about this ("after we ate"); German teachers are not.
 
 ## Other words that order events
 
-- **bevor** (before): both halves usually have the same tense. *Bevor ich losfuhr, trank ich einen Kaffee.* (Before I set off, I drank a coffee.)
+- **bevor** (before): both halves usually have the same tense. *Bevor ich losfuhr, trank ich einen Kaffee.* (Before I set off, I had a coffee.)
 - **sobald** (as soon as): *Sobald ich etwas weiß, rufe ich dich an.* (As soon as I know something, I'll call you.)
 - **bis** (until): *Warte, bis der Regen aufhört.* (Wait until the rain stops.)
 - **seit** or **seitdem** (since): *Seit sie umgezogen ist, sehe ich sie selten.* (Since she moved, I've rarely seen her.)
@@ -78,7 +78,7 @@ It is raining, and you go out all the same. German offers three ways to say this
 - *Es regnet. **Trotzdem gehe** ich raus.* (It's raining. I'm going out anyway.)
 - ***Trotz** des Regens gehe ich raus.* (In spite of the rain I'm going out.)
 
-The word you choose decides on the word order.
+The word you choose decides the word order.
 
 ## The three types side by side
 
@@ -371,12 +371,7 @@ The two halves may belong to different times:
 | past | present | *Wenn ich mehr **geschlafen hätte**, **wäre** ich jetzt fit.* (If I had slept more, I'd be fit now.) |
 | general | past | *Wenn ich reich **wäre**, **hätte** ich das Haus **gekauft**.* (If I were rich, I would have bought the house.) |
 
-## Mistakes to avoid
-
-1. ***Wenn ich würde gewusst haben*.** This copies "would have" word for word. Use *wenn ich gewusst **hätte***.
-2. ***Ich hätte gegangen*.** *Gehen* takes *sein*: *ich **wäre** gegangen*.
-3. **Hatte without dots.** *Wenn ich Zeit gehabt hatte* makes no sense. The dots carry the whole idea of "would".
-4. **The wrong end.** In the *wenn* clause the helper goes last: *..., wenn ich Zeit gehabt **hätte***.
+Don't copy "would have" word for word: *wenn ich würde gewusst haben* is not German. And mind the dots, because *hatte* without them is an ordinary past.
 
 The recipe is pleasantly short: take the perfect, change *habe* to *hätte* or *bin* to *wäre*, and the past becomes a dream. Think of a decision you made years ago and imagine the alternative: *Wenn ich in Spanien geblieben wäre, hätte ich nie Deutsch gelernt.* (If I had stayed in Spain, I would never have learned German.)
 `,
@@ -520,8 +515,8 @@ Take one sentence, such as "This can't be repaired", and say it in every way you
 
 Compare two headlines:
 
-- *Der Minister **ist** krank.* (The minister is ill.) The paper states a fact.
-- *Der Minister **sei** krank.* (The minister is said to be ill.) The paper only passes on what somebody said.
+- *Der Minister **ist** krank.* (The minister is sick.) The paper states a fact.
+- *Der Minister **sei** krank.* (The minister is said to be sick.) The paper only passes on what somebody said.
 
 This form is called *Konjunktiv I*. It keeps the writer at a distance: "I'm not saying it's true or false, I'm just reporting." You need it mainly for reading, and for writing reports and essays.
 
@@ -543,7 +538,7 @@ Only *sein* has a full set that is easy to recognize. With other verbs, the plur
 
 ## No shifting of tenses
 
-English moves everything back: "I **am** ill" becomes "He said he **was** ill". German doesn't care about the tense of *sagte*. It only asks what the person originally said.
+English moves everything back: "I **am** sick" becomes "He said he **was** sick". German doesn't care about the tense of *sagte*. It only asks what the person originally said.
 
 | Original words | Reported |
 | --- | --- |
@@ -574,7 +569,7 @@ Two modal verbs can report as well, in any style:
 
 ## Pitfalls
 
-1. ***Er sagte, er war krank*** means that he was ill earlier, not at the time he spoke.
+1. ***Er sagte, er war krank*** means that he was sick earlier, not at the time he spoke.
 2. **Taking *sei* for an order.** *Sei ruhig!* is a command; *er sei ruhig* is a report.
 3. **Using it for facts.** After *wissen* (to know) it makes no sense: *Ich weiß, dass er krank **ist**.*
 
@@ -668,7 +663,7 @@ Use short participles freely and recognize the long ones. When a sentence seems 
 | **halt, eben** | "that's just how it is" | *Dann gehen wir **halt** zu Fuß.* (Then we'll just walk.) |
 | **eigentlich** | a new thought, "by the way" | *Wo wohnst du **eigentlich**?* (Where do you live, by the way?) |
 | **schon** | comforting, "don't worry" | *Das klappt **schon**.* (It'll work out.) |
-| **wohl** | "I suppose" | *Er ist **wohl** krank.* (I suppose he's ill.) |
+| **wohl** | "I suppose" | *Er ist **wohl** krank.* (I suppose he's sick.) |
 
 *Halt* is especially popular in the south, but today you hear it everywhere.
 

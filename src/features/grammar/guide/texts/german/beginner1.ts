@@ -120,7 +120,7 @@ Don't confuse it with *der Mann* (the man), which has a capital and two n's.
 
 - *Wo ist mein Kaffee? Es ist kalt* sounds wrong: coffee is *der Kaffee*, so say ***Er** ist kalt*.
 - *Ich* gets a capital only at the start of a sentence, unlike "I".
-- *Ihr* is for two or more people you know well. Don't use it to one person.
+- *Ihr* is for two or more people you know well. Don't use it for one person.
 
 Learn the list as a row: *ich, du, er, sie, es, wir, ihr, sie, Sie*. Verb tables always follow this order. Then remember that things keep their gender when you replace them with a pronoun, and let the verb tell you which *sie* you are dealing with.
 `,
@@ -259,7 +259,7 @@ Age, on the other hand, goes with *sein*, as in English: *Ich bin dreißig* (I a
 - *Wir sind Nina und Tom. Hast du Hunger?* (We're Nina and Tom. Are you hungry?)
 - *Ja, und ich habe auch Durst!* (Yes, and I'm thirsty too!)
 
-Say both rows aloud until they come without thinking: *bin, bist, ist, sind, seid, sind* and *habe, hast, hat, haben, habt, haben*. You will need them again for the past tense, so the effort pays off twice.
+Say both columns aloud until they come without thinking: *bin, bist, ist, sind, seid, sind* and *habe, hast, hat, haben, habt, haben*. You will need them again for the past tense, so the effort pays off twice.
 `,
   },
   {
@@ -307,7 +307,7 @@ Notice that *wir, sie* and *Sie* simply use the infinitive, and that *er* and *i
 
 ## Verbs to start with
 
-These are all regular: *machen* (to do, make), *sagen* (to say), *fragen* (to ask), *hören* (to hear), *kochen* (to cook), *spielen* (to play), *suchen* (to look for), *brauchen* (to need), *bleiben* (to stay) and *kommen* (to come).
+In the present tense these are all regular: *machen* (to do, make), *sagen* (to say), *fragen* (to ask), *hören* (to hear), *kochen* (to cook), *spielen* (to play), *suchen* (to look for), *brauchen* (to need), *bleiben* (to stay) and *kommen* (to come).
 
 ## Don't translate "am", "do" and "does"
 
@@ -441,7 +441,7 @@ To choose correctly you only have to answer one question: is the noun feminine? 
     title: 'Plural nouns: five ways to say more than one',
     level: 'Beginner',
     introduction:
-      'English adds an s and is done; German has five endings and sometimes changes the vowel as well. A few patterns let you predict most plurals correctly.',
+      'English adds an s and is done; German has five ways to do it and sometimes changes the vowel as well. A few patterns let you predict most plurals correctly.',
     content: `# The plural of nouns
 
 One apple is *ein Apfel*, two are *zwei Äpfel*. One car is *ein Auto*, two are *zwei Autos*. German plurals look wild at first, but nearly every noun belongs to one of five groups.

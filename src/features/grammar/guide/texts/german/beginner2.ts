@@ -128,7 +128,7 @@ So remember two steps: verb to the front for the question, and *doch* when you d
       'Who, what, where, when and why: with these words you get the information you need. German also asks three different questions where English only says where.',
     content: `# Asking for information
 
-Put the question word first and the verb second. The subject comes third. No helper like "do" is needed.
+Put the question word first and the verb second. The subject comes third, unless the question word is the subject itself, as in *Wer kommt?* (Who is coming?) No helper like "do" is needed.
 
 | Question word | Meaning | Example |
 | --- | --- | --- |
@@ -169,14 +169,14 @@ With **wie** you can build more questions yourself, just like English "how": *Wi
 | --- | --- | --- |
 | What is your name? | *Wie heißt du?* | *Was ist dein Name?* |
 | What is your phone number? | *Wie ist deine Telefonnummer?* | *Was ist deine Nummer?* |
-| How is that in German? | *Wie heißt das auf Deutsch?* | *Was ist das in Deutsch?* |
+| What is that called in German? | *Wie heißt das auf Deutsch?* | *Was ist das in Deutsch?* |
 | What time is it? | *Wie spät ist es?* | *Was Zeit ist es?* |
 
 People will understand some of the forms on the right, but the middle column is what you will hear.
 
 ## Wer and wo: a famous trap
 
-*Wer* looks like "where", and *wo* sounds a bit like "who". It is exactly the other way round:
+*Wer* looks like "where", and *wo* sounds a bit like "who". It is exactly the other way around:
 
 - **wer** = who
 - **wo** = where
@@ -244,10 +244,10 @@ You can't see it in the infinitive. *Sagen* (to say) and *leben* (to live) look 
 ## Typical mistakes
 
 1. **Changing the ihr form.** It is *ihr fahrt* and *ihr esst*, without a change. This also helps you tell *er fährt* from *ihr fahrt*.
-2. **Changing the ich form.** *Ich gib* and *ich nimm* are heard from children, but the right forms are *ich gebe* and *ich nehme*.
+2. **Changing the ich form.** *Ich gib* and *ich nimm* are heard in some dialects, but the standard forms are *ich gebe* and *ich nehme*.
 3. **An extra e in the ending.** *Halten* (to hold, stop) changes its vowel, so it needs no helping *e*: *du hältst, er hält*.
 
-Think of the table as a shoe: the forms for *ich, wir, ihr* and *sie* share one vowel, and the two in the middle of the singular stand apart. If you can say *ich nehme, du nimmst, er nimmt, wir nehmen* without stopping, the pattern is yours.
+Think of the table as a shoe: the forms for *ich, wir, ihr* and *sie* share one vowel, and only those for *du* and *er* stand apart. If you can say *ich nehme, du nimmst, er nimmt, wir nehmen* without stopping, the pattern is yours.
 `,
   },
   {
@@ -348,14 +348,14 @@ Verbs you use all the time with an accusative object include *haben* (to have), 
 
 ## In the café
 
-- *Ich nehme den Apfelkuchen.* (I'll have the apple pie.)
+- *Ich nehme den Apfelkuchen.* (I'll have the apple cake.)
 - *Ich möchte einen Kaffee und ein Wasser.* (I'd like a coffee and a water.)
 - *Haben Sie einen Tisch am Fenster?* (Do you have a table by the window?)
 - *Es gibt heute eine Suppe.* (There is a soup today.)
 
 After *es gibt* (there is, there are) the noun is always in the accusative.
 
-Words like *dies-* (this) and *jed-* (every) end in *-en* before masculine objects as well: *Kennst du diesen Film?* (Do you know this movie?) *Ich trinke jeden Tag Tee.* (I drink tea every day.)
+Words like *dies-* (this) and *jed-* (every) end in *-en* before masculine objects as well: *Kennst du diesen Film?* (Do you know this movie?) Time expressions without a preposition are accusative too: *Ich trinke **jeden** Tag Tee.* (I drink tea every day.)
 
 ## Why it is useful
 

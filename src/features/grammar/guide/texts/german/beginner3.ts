@@ -198,7 +198,7 @@ Picture the modal verb and the infinitive as two bookends that hold the rest of 
       'English uses like for hobbies, food, people and polite orders. German divides the work between gern, mögen and möchte, and each has its own place.',
     content: `# Three ways to like something
 
-What do you want to say?
+A hobby, a person and a cup of coffee each need a word of their own.
 
 | You want to say that you ... | Use | Example |
 | --- | --- | --- |
@@ -253,7 +253,7 @@ Compare: *Ich **mag** Kaffee* says that you like coffee in general. *Ich **möch
 
 ## Strong feelings
 
-For more than "like", use **lieben**: *Ich liebe Musik* (I love music). For less, say *Ich mag das nicht so gern* (I'm not so keen on that), which is politer at the dinner table than a plain *Das mag ich nicht*.
+For more than "like", use **lieben**: *Ich liebe Musik* (I love music). For less, say *Ich mag das nicht so gern* (I don't like that so much), which is more polite at the dinner table than a plain *Das mag ich nicht*.
 
 ## What to avoid
 
@@ -312,7 +312,7 @@ The prefix still goes last.
 
 ## A morning in seven verbs
 
-*Ich wache um halb sieben auf. Ich stehe auf und ziehe mich an. Dann räume ich die Küche auf. Um acht gehe ich weg. Der Bus fährt um zehn nach acht ab. Um neun fange ich an.* (I wake up at half past six. I get up and get dressed. Then I tidy the kitchen. At eight I leave. The bus departs at ten past eight. At nine I start.)
+*Ich wache um halb sieben auf. Ich stehe auf und ziehe mich an. Dann räume ich die Küche auf. Um acht gehe ich weg. Der Bus fährt um zehn nach acht ab. Um neun fange ich an.* (I wake up at half past six. I get up and get dressed. Then I clean up the kitchen. At eight I leave. The bus departs at ten past eight. At nine I start.)
 
 ## Typical mistakes
 
@@ -385,7 +385,7 @@ Also note *ein Uhr* but *Es ist eins*: the *s* appears only when *Uhr* is missin
 - *Um halb sieben vor dem Kino?* (At half past six in front of the movie theater?)
 - *Das ist zu früh. Geht Viertel nach sieben?* (That's too early. Does a quarter past seven work?)
 
-If you are ever unsure, use the official way: hour, *Uhr*, minutes. It is always correct and always clear. But train your ear for *halb*, because friends will use it, and half an hour late makes a poor start to an evening.
+If you are ever unsure, use the official way: hour, *Uhr*, minutes. It is always correct and always clear. But train your ear for *halb*, because friends will use it, and an hour late makes a poor start to an evening.
 `,
   },
   {
@@ -513,7 +513,7 @@ With two nouns, the person normally comes first, then the thing.
 
 ## To ask about the person
 
-The question word is **wem** (to whom): *Wem gehört der Koffer?* (Whose suitcase is it? Literally: to whom does it belong?) *Dem Mann dort.* (That man's over there.)
+The question word is **wem** (to whom): *Wem gehört der Koffer?* (Whose suitcase is it? Literally: to whom does the suitcase belong?) *Dem Mann dort.* (That man's over there.)
 
 ## Where English speakers stumble
 
@@ -578,7 +578,7 @@ Many sentences about your state use the dative:
 - *Wie geht es dir?* (How are you?) *Mir geht es gut.* (I'm fine.)
 - *Mir ist kalt.* (I'm cold.)
 - *Das tut mir leid.* (I'm sorry.)
-- *Mein Kopf tut mir weh.* (My head hurts.)
+- *Mir tut der Kopf weh.* (My head hurts.)
 
 ## When both objects are pronouns
 

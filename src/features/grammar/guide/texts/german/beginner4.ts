@@ -31,11 +31,11 @@ Some pairs melt together, and the short form is the normal one:
 - zu + dem = **zum**: *zum Supermarkt* (to the supermarket)
 - zu + der = **zur**: *zur Arbeit* (to work)
 
-## Three words for "to"
+## Two words for "to"
 
 | Going to ... | Use | Example |
 | --- | --- | --- |
-| a city or a country without an article | **nach** | *nach Berlin, nach Spanien* |
+| a city or a country without an article | **nach** | *nach Berlin, nach Spanien* (never *zu Berlin*) |
 | a person, a shop, an event | **zu** | *zu Anna, zum Bäcker, zur Party* |
 | your own home | **nach Hause** | *Ich gehe nach Hause.* |
 
@@ -51,13 +51,6 @@ For something that began in the past and still goes on, English says "I have liv
 
 - *Ich wohne seit drei Jahren hier.* (I have lived here for three years.)
 - *Seit wann kennst du ihn?* (How long have you known him?)
-
-## Where mistakes happen
-
-1. *Mit mein Freund* lacks the ending: *mit mein**em** Freund* (with my friend).
-2. *Zu Berlin* should be *nach Berlin*.
-3. "By car" is *mit **dem** Auto*; German needs the article.
-4. In the plural, don't forget the *-n* on the noun: *mit den Kinder**n***.
 
 It helps to learn the group as a chant: *aus, bei, mit, nach, seit, von, zu*. Then describe a trip from start to finish: *Ich fahre mit dem Zug von München nach Wien und wohne dort bei einer Freundin.* (I'm taking the train from Munich to Vienna and staying with a friend there.)
 `,
@@ -154,7 +147,7 @@ With *du* and *ihr* the pronoun disappears. With *Sie* it stays, right after the
 | --- | --- | --- |
 | du | **Sei** ruhig! | Be quiet! |
 | ihr | **Seid** ruhig! | Be quiet, all of you! |
-| Sie | **Seien Sie** ruhig! | Please stay calm! |
+| Sie | **Seien Sie** ruhig! | Be quiet! (polite) |
 
 ## Separable verbs and negatives
 
@@ -251,12 +244,6 @@ The same empty *es* appears with the weather and with time, just like "it" in En
 - *Es ist kalt.* (It's cold.)
 - *Es ist schon spät.* (It's late already.)
 
-## Typical errors
-
-1. *Es geben viele Hotels* is wrong. The verb belongs to *es*, so it is always **gibt**.
-2. *Dort ist ein Problem* only works if you point at the spot. "There's a problem" is *Es gibt ein Problem*.
-3. *Es gibt ein Park* needs the accusative: *einen Park*.
-
 Use *es gibt* to describe your own neighborhood to a visitor: *Es gibt einen Bäcker, zwei Cafés und leider keinen Supermarkt.* (There's a baker, two cafés and unfortunately no supermarket.) One phrase, one form, and the accusative behind it: that's all there is to it.
 `,
   },
@@ -275,7 +262,7 @@ German has many linking words, and some of them push the verb around. The five i
 | **aber** | but | *Ich bin müde, **aber** ich komme mit.* (I'm tired, but I'm coming along.) |
 | **oder** | or | *Bleibst du hier **oder** gehst du?* (Are you staying or going?) |
 | **denn** | because, for | *Ich gehe, **denn** es ist spät.* (I'm going, because it's late.) |
-| **sondern** | but, but rather | *Er ist nicht krank, **sondern** er ist faul.* (He isn't sick but lazy.) |
+| **sondern** | but, but rather | *Er ist nicht krank, **sondern** faul.* (He isn't sick but lazy.) |
 
 ## Position zero
 
@@ -302,7 +289,7 @@ A negative alone isn't enough, though. *Er ist nicht reich, **aber** glücklich*
 
 ## Leaving out what is the same
 
-If both halves share the subject, you needn't repeat it after *und, aber, oder* and *sondern*:
+If both halves share the subject, you don't have to repeat it after *und, aber, oder* and *sondern*:
 
 - *Ich stehe auf und mache Kaffee.* (I get up and make coffee.)
 
@@ -318,7 +305,7 @@ Always write a comma before *aber, denn* and *sondern*. Before *und* and *oder* 
 2. **Mixing up *denn* and *dann*.** *Dann* means "then" and does take a position: *Dann gehe ich.* (Then I'll go.)
 3. **Starting an answer with *denn*.** To the question *Warum?* reply with *Weil ...*, which you will learn with longer sentences.
 
-Try telling a small story with all five: *Ich möchte nicht kochen, sondern essen gehen. Das italienische Restaurant ist gut, aber teuer. Gehen wir hin oder bestellen wir Pizza?* (I don't want to cook but to eat out. The Italian restaurant is good but expensive. Shall we go there or order pizza?) Place the link, then start the next sentence as if nothing had happened.
+Try telling a small story with all five: *Ich möchte nicht kochen, sondern essen gehen, denn ich bin müde. Das Restaurant am Markt ist klein und gut, aber teuer. Gehen wir hin oder bestellen wir Pizza?* (I don't want to cook but to eat out, because I'm tired. The restaurant on the market square is small and good but expensive. Shall we go there or order pizza?) Place the link, then start the next sentence as if nothing had happened.
 `,
   },
   {
@@ -431,7 +418,7 @@ If *fahren* or *fliegen* has a direct object, the helper changes to *haben*:
 
 ## A travel story
 
-*Wir sind am Freitag nach Hamburg geflogen. Dort haben wir Freunde besucht. Am Samstag sind wir spät aufgestanden und haben im Hafen gefrühstückt. Am Sonntag sind wir zurückgekommen.* (We flew to Hamburg on Friday. There we visited friends. On Saturday we got up late and had breakfast at the harbor. On Sunday we came back.)
+*Wir sind am Freitag nach Hamburg geflogen. Dort haben wir Freunde besucht. Am Samstag sind wir spät aufgestanden und haben am Hafen gefrühstückt. Am Sonntag sind wir zurückgekommen.* (We flew to Hamburg on Friday. There we visited friends. On Saturday we got up late and had breakfast at the harbor. On Sunday we came back.)
 
 Notice how the helper changes from sentence to sentence: the trips take *sein*, the visit and the breakfast take *haben*.
 
@@ -451,7 +438,7 @@ If you are unsure about a verb, picture a person before and after. Is the person
       'For most verbs you use the perfect when you talk about the past. With sein and haben, however, everybody prefers the short forms war and hatte.',
     content: `## Short forms for the two most frequent verbs
 
-You could say *Ich bin krank gewesen* (I have been ill). It is correct, but long. In most situations people say *Ich **war** krank* (I was ill). The same is true of *Ich habe Fieber gehabt*, which usually becomes *Ich **hatte** Fieber* (I had a fever).
+You could say *Ich bin krank gewesen* (I have been sick). It is correct, but long. In most situations people say *Ich **war** krank* (I was sick). The same is true of *Ich habe Fieber gehabt*, which usually becomes *Ich **hatte** Fieber* (I had a fever).
 
 | Person | sein: was, were | haben: had |
 | --- | --- | --- |
@@ -485,7 +472,7 @@ And for "there was" and "there were", say **es gab**: *Es gab viel Schnee.* (The
 
 In German conversation it is perfectly normal to use *war* and *hatte* next to the perfect of other verbs:
 
-*Gestern **war** ich krank. Ich **hatte** Kopfschmerzen und **habe** den ganzen Tag **geschlafen**. Heute bin ich wieder fit.* (Yesterday I was ill. I had a headache and slept all day. Today I'm fit again.)
+*Gestern **war** ich krank. Ich **hatte** Kopfschmerzen und **habe** den ganzen Tag **geschlafen**. Heute bin ich wieder fit.* (Yesterday I was sick. I had a headache and slept all day. Today I'm fine again.)
 
 | Verb | Use in conversation |
 | --- | --- |

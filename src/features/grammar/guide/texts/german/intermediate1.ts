@@ -72,7 +72,7 @@ Ask **wo?** or **wohin?** before you choose the article. *Wo?* leads to the dati
 With *denn* and *und*, two sentences stand side by side as equals. Words like **weil** (because), **dass** (that) and **ob** (whether) do something else: they open a clause that depends on the main one. You recognize it by the verb in last position.
 
 - *Ich bleibe zu Hause. Ich **bin** krank.*
-- *Ich bleibe zu Hause, weil ich krank **bin**.* (I'm staying home because I'm ill.)
+- *Ich bleibe zu Hause, weil ich krank **bin**.* (I'm staying home because I'm sick.)
 
 | Link | Meaning | Example |
 | --- | --- | --- |
@@ -191,7 +191,7 @@ A rule of thumb sums it up: once in the past is *als*, every time is *wenn*. Tel
       'An adjective in front of a noun needs an ending. After the definite article there are only two to choose from, and the table is easier to remember than it looks.',
     content: `# The red car, the red cars
 
-After *sein*, adjectives have no ending: *Das Auto ist rot* (The car is red). In front of the noun they always do: *das rot**e** Auto* (the red car).
+After *sein*, adjectives have no ending: *Das Auto ist rot* (The car is red). In front of the noun they nearly always do: *das rot**e** Auto* (the red car).
 
 When the article is **der, die, das** or one of their forms, it already shows gender and case clearly. The adjective can relax and takes just **-e** or **-en**.
 
@@ -237,7 +237,7 @@ Two adjectives in a row get the same ending: *der kleine schwarze Hund* (the lit
 
 ## Typical mistakes
 
-1. **No ending.** *Das rot Auto* sounds unfinished. In front of a noun there is always something.
+1. **No ending.** *Das rot Auto* sounds unfinished. Apart from words like *rosa*, there is always something in front of a noun.
 2. **An ending after *sein*.** *Das Auto ist rote* has one too many.
 3. **-e in the plural.** *Die neue Schuhe* should be *die neu**en** Schuhe*. The article *die* looks the same as the feminine one, so check whether you mean one or several.
 
@@ -293,12 +293,6 @@ Many greetings are leftovers of longer sentences such as *Ich wünsche dir einen
 ## Don't be misled by unser and euer
 
 *Unser* and *euer* end in *-er*, but this belongs to the word. It says nothing about gender, so the adjective still has to: *unser neu**es** Haus* (our new house), *unser neu**er** Nachbar* (our new neighbor).
-
-## What often goes wrong
-
-- ***Ein gute Wein*.** The *-r* is missing, and no one can hear the gender. Say *ein gut**er** Wein*.
-- ***Ein guter Bier*.** Here the gender is wrong, since it is *das Bier*. Learn the noun with its article, and the adjective will follow.
-- ***Einen guter Wein*.** Once *einen* shows the case, the adjective steps back to *-en*.
 
 A useful way to think: the signal for gender and case must appear **once**, either on the article or on the adjective. If *ein* stands there bare, the adjective does the work with *-er* or *-es*. If the article has its own ending, the adjective can rest.
 `,
@@ -418,7 +412,7 @@ After a verb, use **am ...-sten**. In front of a noun, use the article and norma
 
 The comparative takes endings too: *Ich brauche einen größer**en** Tisch.* (I need a bigger table.)
 
-## More and more, the ... the ...
+## More and more, and much more
 
 - **immer + comparative**: *Es wird immer kälter.* (It's getting colder and colder.)
 - **viel + comparative**: *Das ist viel besser.* (That's much better.)
@@ -474,7 +468,7 @@ If there is another object in the sentence, that one takes the accusative, and t
 
 | One object | Two objects |
 | --- | --- |
-| *Ich wasche **mich**.* (I'm washing.) | *Ich wasche **mir** die Hände.* (I'm washing my hands.) |
+| *Ich wasche **mich**.* (I'm washing myself.) | *Ich wasche **mir** die Hände.* (I'm washing my hands.) |
 | *Ich ziehe **mich** an.* (I'm getting dressed.) | *Ich ziehe **mir** eine Jacke an.* (I'm putting on a jacket.) |
 
 You see the difference only with *ich* and *du*. Notice that German says "I wash me **the** hands", not "my hands".
@@ -489,11 +483,7 @@ In the plural, the pronoun can also mean "each other": *Sie lieben sich* (They l
 
 The pronoun stands early, right after the verb and subject: *Heute fühle ich **mich** besser.* (Today I feel better.) In a dependent clause it follows the subject: *..., weil ich **mich** freue*.
 
-## Common mistakes
-
-- ***Ich freue* without *mich*.** It sounds cut off. The pronoun is part of the verb.
-- ***Ich fühle gut*.** Say *Ich fühle **mich** gut*.
-- ***Wir treffen um acht*.** Without *uns*, people wait to hear whom you are meeting.
+English speakers tend to leave the pronoun out. *Ich fühle gut* sounds cut off, and after *Wir treffen um acht* people wait to hear whom you are meeting.
 
 Describe your morning to practice both cases: *Ich dusche mich, putze mir die Zähne, ziehe mich an und setze mich an den Tisch.* (I shower, brush my teeth, get dressed and sit down at the table.) One object gives *mich*, two give *mir*.
 `,

@@ -69,7 +69,7 @@ For speaking, learn *war, hatte, gab* and the modals actively. For reading, lear
       'The fourth German case links two nouns and follows a few prepositions. It gives your German a polished touch and is essential for reading.',
     content: `# The case of belonging
 
-When one noun belongs to another, English says "of" or uses "'s". German can put the owner in the **genitive**, and the owner comes **second**:
+When one noun belongs to another, English says "of" or uses "'s". German can put the owner in the **genitive**, and the owner comes **second** (*meines Vaters Auto* is old-fashioned poetry):
 
 - *das Auto **meines Vaters*** (my father's car)
 - *die Farbe **der Tür*** (the color of the door)
@@ -118,12 +118,6 @@ Both are fine in a chat. In a letter to an office, a report or an exam, the geni
 - *eines Tages* (one day)
 - *Ende des Monats* (at the end of the month)
 - *meiner Meinung nach* (in my opinion; this one looks like a genitive but is a dative)
-
-## Mistakes to avoid
-
-1. **English order.** *Meines Vaters Auto* is old-fashioned poetry. Say *das Auto meines Vaters*.
-2. **A forgotten -s on the noun.** *Das Auto des Lehrer* needs ***Lehrers***.
-3. **An apostrophe with names.** *Anna's Auto* is an English habit. Standard spelling is *Annas Auto*.
 
 Read *des* and *der* after a noun as "of the", and most genitives open up by themselves. To use it, start with *wegen, trotz* and *während*, because these three will serve you in nearly every serious conversation.
 `,
@@ -250,7 +244,7 @@ Questions follow the same logic with **wo-**.
 If the "thing" is an entire idea, *darauf* and its friends announce it:
 
 - *Ich freue mich **darauf**, dich zu sehen.* (I'm looking forward to seeing you.)
-- *Denk **daran**, dass wir morgen früh losfahren.* (Remember that we're leaving early tomorrow.)
+- *Denk **daran**, dass wir morgen früh losfahren.* (Remember that we're leaving tomorrow morning.)
 
 ## Mistakes English speakers make
 
@@ -319,13 +313,6 @@ In the same way, "I want you to come" can't be built with *zu*. German says *Ich
 
 Put a comma before the group with *um, ohne* or *statt*, and also before longer groups with *zu*. Current spelling rules ask for it, and it makes the sentence easier to read.
 
-## Slips you can easily avoid
-
-- ***Ich will zu schlafen*.** Modal verbs take no *zu*.
-- ***Zu einkaufen*.** The *zu* belongs inside: *ein**zu**kaufen*.
-- ***Ich bin hier zu lernen*.** A purpose needs *um*: *Ich bin hier, **um** zu lernen.*
-- ***Ich will dich zu helfen mir*.** Say *Ich will, dass du mir hilfst.* (I want you to help me.)
-
 Whenever English has "to" before a verb, stop for a moment: after a modal, nothing; for a purpose, *um ... zu*; for someone else's action, *dass* or *damit*; in most other cases, a simple *zu*. Tell a friend why you are learning German: *Ich lerne Deutsch, um mit meiner Familie zu sprechen.* (I'm learning German to speak with my family.)
 `,
   },
@@ -368,8 +355,8 @@ In a dependent clause *werden* moves to the end: *Ich glaube, dass es regnen **w
 
 With **wohl** (probably) or **schon**, the same form says what you suppose is true right now. English does this too: "That'll be the mailman."
 
-- *Er ist nicht da. Er **wird wohl** krank **sein**.* (He isn't here. He's probably ill.)
-- *Das **wird schon** stimmen.* (That will be right, I expect.)
+- *Er ist nicht da. Er **wird wohl** krank **sein**.* (He isn't here. He's probably sick.)
+- *Das **wird schon** stimmen.* (I'm sure that's right.)
 
 ## The three lives of werden
 
@@ -434,7 +421,7 @@ The further you step back from reality, the softer you sound.
 
 For an unreal condition, use the subjunctive in **both** halves:
 
-- *Wenn ich mehr Zeit **hätte**, **würde** ich Klavier lernen.* (If I had more time, I'd learn the piano.)
+- *Wenn ich mehr Zeit **hätte**, **würde** ich Klavier lernen.* (If I had more time, I'd learn to play the piano.)
 - *Wenn das Wetter besser **wäre**, **könnten** wir grillen.* (If the weather were better, we could have a barbecue.)
 
 Compare a real condition, with normal verbs: *Wenn ich Zeit **habe**, **komme** ich.* (If I have time, I'll come.)
@@ -447,7 +434,7 @@ Add *doch* or *nur* and let the clause stand alone: *Wenn ich doch fliegen könn
 
 1. **Würde with haben and sein.** *Ich würde haben* is understandable, but *ich **hätte*** is what people say.
 2. **Forgetting the dots.** *Konnte* means "was able to", *könnte* means "could, might". *Hatte* is "had", *hätte* is "would have".
-3. **Würde in only one half.** *Wenn ich reich bin, würde ich ...* mixes a fact with a dream. Use *wäre*.
+3. **The subjunctive in only one half.** *Wenn ich reich bin, würde ich ...* mixes a fact with a dream. Use *wäre*.
 4. **A literal "I would like".** *Ich würde mögen* isn't used. Say *ich möchte* or *ich hätte gern*.
 
 Begin with three phrases for the next time you go out: *Ich hätte gern ..., Könnte ich ...?* and *Würden Sie bitte ...?* Then let yourself dream a little: what would you do with a free year? *Ich würde um die Welt reisen und hätte endlich Zeit für meine Freunde.* (I'd travel around the world and finally have time for my friends.)
