@@ -44,15 +44,13 @@ The causative て-form makes polite requests about your *own* action:
 - 少し考えさせてください。 *Sukoshi kangaesasete kudasai.* (Let me think about it for a moment.)
 - 今日は早く帰らせていただけませんか。 *Kyō wa hayaku kaerasete itadakemasen ka.* (Might I go home early today?)
 
-The statement させていただきます (*sasete itadakimasu*) is common in business: 説明させていただきます (*setsumei sasete itadakimasu*, allow me to explain). It fits where you need the other's leave; used for everything, it wears thin.
+The statement させていただきます (*sasete itadakimasu*) is common in business: 説明させていただきます (*setsumei sasete itadakimasu*, allow me to explain). It fits where you need the other's permission; used for everything, it wears thin.
 
-## Typical errors
+## Mind who is in charge
 
-- A causative towards superiors. 先生に本を書かせました claims power over your teacher. Say 書いていただきました.
+- A causative toward superiors. 先生に本を書かせました claims power over your teacher. Say 書いていただきました.
 - Confusing 帰ってください (please go home) with 帰らせてください (please let me go home). Look at who leaves.
 - Reading 見せる (*miseru*, to show) as *make look*. The causative of 見る is 見させる.
-
-## In short
 
 Group 1 takes *-aseru*, group 2 させる. Power and permission share the form, the context separates them, and させてください asks for a chance to act yourself.
 `,
@@ -94,7 +92,7 @@ You are the topic, the one with the power takes に, and the object keeps を:
 - 病院で二時間も待たされました。 *Byōin de nijikan mo matasaremashita.* (I was kept waiting at the hospital for two whole hours.)
 - 飲み会で歌を歌わされました。 *Nomikai de uta o utawasaremashita.* (They made me sing at the office party.)
 
-The form nearly always carries displeasure. There is no *let* in it any more: being *allowed* is させてもらう.
+The form nearly always carries displeasure. There is no *let* in it anymore: being *allowed* is させてもらう.
 
 ## Moved against your will
 
@@ -111,14 +109,12 @@ With verbs of thinking and feeling, the force is softer. Something makes you do 
 
 The last is a plain passive. One さ makes the whole difference between 飲まれる and 飲まされる.
 
-## Typical errors
+## Two mix-ups
 
 - 食べされる for 食べさせられる: group 2 can't be shortened.
 - 部長が飲まされました for the third sentence. With が, it's the manager who had to drink.
 
-## In short
-
-Causative plus passive is *be made to*. Say される in group 1, させられる elsewhere, mark the one who forces you with に, and use it when you weren't keen.
+Causative plus passive is *be made to*. Say される in group 1, させられる elsewhere, mark the one who forces you with に, and use it when you would rather not have.
 `,
   },
   {
@@ -128,7 +124,7 @@ Causative plus passive is *be made to*. Say される in group 1, させられ�
       'When you speak about a customer, a teacher or a boss, the verb itself shows respect. Learn a few special verbs and two patterns that serve for all others.',
     content: `# Respectful verbs (尊敬語)
 
-です and ます are polite towards the person you talk *to*. Respectful language, 尊敬語 (*sonkeigo*), honours the person you talk *about*, very often the same one. It's for what **others** do, never for your own actions.
+です and ます are polite toward the person you talk *to*. Respectful language, 尊敬語 (*sonkeigo*), honors the person you talk *about*, very often the same one. It's for what **others** do, never for your own actions.
 
 ## Special verbs
 
@@ -154,7 +150,7 @@ Four of them form ます irregularly, with *i* instead of *ri*: いらっしゃ*
 1. **お + stem + になる**: お帰りになりました (*o-kaeri ni narimashita*, has gone home), お読みになりますか (*o-yomi ni narimasu ka*, will you read it?).
 2. **The passive form**, lighter and common at work: 読まれますか (*yomaremasu ka*), 何時に帰られましたか (*nanji ni kaeraremashita ka*, what time did you go home?).
 
-A request becomes お + stem + ください: お待ちください (*o-machi kudasai*, please wait), お座りください (*o-suwari kudasai*, please take a seat).
+A request becomes お + stem + ください: お待ちください (*o-machi kudasai*, please wait), おかけください (*o-kake kudasai*, please take a seat).
 
 ## Nouns wear it too
 
@@ -164,13 +160,11 @@ Native words tend to take お, words of Chinese origin ご: お名前 (*o-namae*
 
 To a customer, even your own boss belongs to your side and gets no respectful verb. In the office you say 部長はいらっしゃいます; on the phone to a client, 部長の山田はおります (*buchō no Yamada wa orimasu*), without さん.
 
-## Typical errors
+## Too much respect
 
-- 私がいらっしゃいます: never honour yourself.
+- 私がいらっしゃいます: never honor yourself.
 - Doubling up: お召し上がりになられますか piles three layers on one verb. One is enough.
 - お見になる: 見る has its special form ご覧になる.
-
-## In short
 
 Special verb if there is one, otherwise お … になる or the passive form. Apply it to people outside your own circle and above you, and leave yourself and your colleagues out of it.
 `,
@@ -210,22 +204,20 @@ If the other person isn't involved, the pattern has no sense. For *I'll read at 
 
 ## Two kinds of humble
 
-伺う and 拝見する need somebody you look up to: the one you visit, the owner of what you see. 参る, 申す, おる and いたす are only modest towards your listener. So 京都に参ります is fine about a private trip, whereas 京都に伺います suggests that you are visiting someone you respect there.
+伺う and 拝見する need somebody you look up to: the one you visit, the owner of what you see. 参る, 申す, おる and いたす are only modest toward your listener. So 京都に参ります is fine about a private trip, whereas 京都に伺います suggests that you are visiting someone you respect there.
 
 ## An exchange at reception
 
 1. どちら様でしょうか。 *Dochira-sama deshō ka.* (May I ask who you are?)
-2. スミスと申します。田中様はいらっしゃいますか。 *Sumisu to mōshimasu. Tanaka-sama wa irasshaimasu ka.* (My name is Smith. Is Mr Tanaka in?)
+2. スミスと申します。田中様はいらっしゃいますか。 *Sumisu to mōshimasu. Tanaka-sama wa irasshaimasu ka.* (My name is Smith. Is Mr. Tanaka in?)
 3. はい、すぐ参りますので、お待ちください。 *Hai, sugu mairimasu node, o-machi kudasai.* (Yes, he'll be here in a moment. Please wait.)
 
-The guest raises Mr Tanaka with いらっしゃる. His colleague lowers him with 参る, since he is on her side.
+The guest raises Mr. Tanaka with いらっしゃる. His colleague lowers him with 参る, since he is on her side.
 
-## Typical errors
+## Don't lower your guest
 
 - お客様が参りました to a customer's face: use いらっしゃいました or お見えになりました.
 - 何をいただきますか to a guest. You lower your guest; say 召し上がりますか.
-
-## In short
 
 Your own actions go down, the other's go up, and your colleagues share your level in front of outsiders. Start with と申します, いたします and お待ちください, and you can get through most first contacts.
 `,
@@ -263,7 +255,7 @@ To say that something does *not* look so, adjectives use なさそう and verbs 
 ## I hear: plain form + そう
 
 - 明日は雨が降るそうです。 *Ashita wa ame ga furu sō desu.* (They say it's going to rain tomorrow.)
-- 田中さんは元気だそうです。 *Tanaka-san wa genki da sō desu.* (I hear Ms Tanaka is well.)
+- 田中さんは元気だそうです。 *Tanaka-san wa genki da sō desu.* (I hear Ms. Tanaka is well.)
 
 So a single い separates *looks* from *I'm told*: おいしそう, おいしいそう.
 
@@ -280,12 +272,10 @@ Nouns take の before よう, but nothing before みたい: 留守**の**よう�
 
 らしい keeps some distance from the news, which mostly comes from others: あの二人は結婚するらしいです。 *Ano futari wa kekkon suru rashii desu.* (Apparently those two are getting married.) After a noun it can also mean *typical of*: 春らしい天気 (*haru rashii tenki*, real spring weather).
 
-## Typical errors
+## Where そう doesn't fit
 
-- きれいそう for *looks pretty*. What you see at a glance needs no guess: きれいですね. (きれいそう is for a guess at cleanliness, say of a hotel in an advert.)
+- きれいそう for *looks pretty*. What you see at a glance needs no guess: きれいですね. (きれいそう is for a guess at cleanliness, say of a hotel in an ad.)
 - 学生そう: a noun can't take the *looks* そう. Say 学生みたい.
-
-## In short
 
 See it: stem + そう. Hear it: plain + そう, or らしい. Work it out: よう, みたい. Ask yourself where you know it from, and the ending follows.
 `,
@@ -306,7 +296,7 @@ See it: stem + そう. Hear it: plain + そう, or らしい. Work it out: よ�
 **ように** (*yō ni*) follows a state you hope to reach but can't simply decide: being able to, not forgetting, getting well, or what *other* people do.
 
 - 忘れないように、メモします。 *Wasurenai yō ni, memo shimasu.* (I'll make a note so that I don't forget.)
-- 日本語が話せるように、毎日練習しています。 *Nihongo ga hanaseru yō ni, mainichi renshū shite imasu.* (I practise every day so that I'll be able to speak Japanese.)
+- 日本語が話せるように、毎日練習しています。 *Nihongo ga hanaseru yō ni, mainichi renshū shite imasu.* (I practice every day so that I'll be able to speak Japanese.)
 - みんなに聞こえるように、大きい声で話してください。 *Minna ni kikoeru yō ni, ōkii koe de hanashite kudasai.* (Please speak up so that everyone can hear.)
 
 | Before it stands | Choose |
@@ -316,7 +306,7 @@ See it: stem + そう. Hear it: plain + そう, or らしい. Work it out: よ�
 | a negative (忘れない, 遅れない) | ように |
 | a noun + の (家族の) | ために |
 
-With a noun, ために is *for the sake of*: 家族のために働いています (*kazoku no tame ni hataraite imasu*, I work for my family). It may also give a cause in formal language: 雪のため、電車が遅れています (*yuki no tame, densha ga okurete imasu*, trains are delayed owing to snow).
+With a noun, ために is *for the sake of*: 家族のために働いています (*kazoku no tame ni hataraite imasu*, I work for my family). It may also give a cause in formal language: 雪のため、電車が遅れています (*yuki no tame, densha ga okurete imasu*, trains are delayed because of snow).
 
 ## ようになる: coming to do
 
@@ -325,7 +315,7 @@ A change that took time, above all a new ability or habit:
 - 漢字が読めるようになりました。 *Kanji ga yomeru yō ni narimashita.* (I've become able to read kanji.)
 - 最近、早く起きるようになりました。 *Saikin, hayaku okiru yō ni narimashita.* (Lately I've taken to getting up early.)
 
-For the loss of an ability, shorten it: 食べられなくなりました (*taberarenaku narimashita*, I can't eat it any more).
+For the loss of an ability, shorten it: 食べられなくなりました (*taberarenaku narimashita*, I can't eat it anymore).
 
 ## ようにする: making an effort
 
@@ -334,13 +324,11 @@ For the loss of an ability, shorten it: 食べられなくなりました (*tabe
 
 なる watches the change come, する brings it about. Compare it with ことにする, a single decision: やめることにしました (*yameru koto ni shimashita*, I've decided to quit).
 
-## Typical errors
+## One よう too few, one ために too many
 
 - 話せるために: a potential verb takes ように.
 - 買い物をするために行きます is correct but heavy. With 行く and 来る, say 買い物に行きます.
 - 読めるになりました: よう is missing.
-
-## In short
 
 What you can decide takes ために, what you can only hope for takes ように. Then ようになる tells of the result, and ようにする of the trouble you take.
 `,
@@ -352,7 +340,7 @@ What you can decide takes ために, what you can only hope for takes ように.
       'わけ means reason or sense. In four fixed patterns it draws conclusions, tones down a claim, rules something out, or says that you can’t very well do it.',
     content: `# The many uses of わけ
 
-You learn that your neighbour lived in Osaka for ten years. *So that's why he speaks like that!* The small noun **わけ** (*wake*) expresses this moment when things make sense, and with a negative around it, the moments when they don't.
+You learn that your neighbor lived in Osaka for ten years. *So that's why he speaks like that!* The small noun **わけ** (*wake*) expresses this moment when things make sense, and with a negative around it, the moments when they don't.
 
 | Pattern | Meaning |
 | --- | --- |
@@ -391,12 +379,10 @@ You *could* do it, but duty, manners or circumstances forbid:
 
 After a negative verb it turns into a must: 行かないわけにはいかない (*ikanai wake ni wa ikanai*, I can't get out of going).
 
-## Typical errors
+## Don't mix them up
 
 - わけにはいかない for lack of skill. *I can't swim* is 泳げません.
 - Mixing up ではない and がない. 高いわけではない is *it isn't all that expensive*; 高いわけがない is *it can't possibly be expensive*.
-
-## In short
 
 だ connects, ではない tones down, がない rules out, にはいかない holds you back. Listen for the particle after わけ: it carries the meaning.
 `,
@@ -447,13 +433,11 @@ Nouns take の: 子供の**くせに** (*kodomo no kuse ni*, and you only a chil
 
 ものの admits a fact and then takes away its effect. とはいえ also works at the start of a sentence.
 
-## Typical errors
+## Three warnings
 
 - 雨のに: it must be 雨**な**のに.
 - Taking the other のに for this one. In ケーキを作るのに卵が要ります (*kēki o tsukuru noni tamago ga irimasu*, you need eggs to make a cake) it means *for doing*.
 - くせに about a teacher or a customer. It's an insult.
-
-## In short
 
 Choose by feeling: けど for none, のに for a sigh, くせに for a pointed finger, ものの and とはいえ for the even voice of a report. After のに, state a fact and ask for nothing.
 `,
@@ -462,7 +446,7 @@ Choose by feeling: けど for none, のに for a sigh, くせに for a pointed f
     title: 'Compound particles: について, によって, に対して',
     level: 'Advanced',
     introduction:
-      'News, essays and presentations are full of long particles built from に and a verb. They say about, according to, towards or for more exactly than a simple particle.',
+      'News, essays and presentations are full of long particles built from に and a verb. They say about, according to, toward or for more exactly than a simple particle.',
     content: `# Compound particles
 
 A single に has a dozen meanings. Where precision counts, Japanese extends it with a frozen verb form: **について**, **に対して** and their relatives. They follow a noun and behave like one unit.
@@ -470,7 +454,7 @@ A single に has a dozen meanings. Where precision counts, Japanese extends it w
 | Particle | Meaning |
 | --- | --- |
 | について *ni tsuite* | about, on a subject |
-| に対して *ni taishite* | towards, against, in contrast to |
+| に対して *ni taishite* | toward, against, in contrast to |
 | にとって *ni totte* | for, from the point of view of |
 | によって *ni yotte* | by, by means of, depending on |
 | によると *ni yoru to* | according to |
@@ -513,13 +497,11 @@ To describe a noun, they change form or add の:
 - 仕事**に対する**考え *shigoto ni taisuru kangae* (one's attitude to work)
 - 台風**による**被害 *taifū ni yoru higai* (damage caused by a typhoon)
 
-## Typical errors
+## The wrong particle for the job
 
 - 私に対して、これは難しいです for *this is difficult for me*. A point of view takes にとって.
 - にとって for opinions: *in my opinion* isn't 私にとって, but 私は … と思います.
 - について with the wrong verb. You *know about* a person with 彼について知っています, but you simply know him with 彼を知っています.
-
-## In short
 
 Topic: について. Target: に対して. Viewpoint: にとって. Means or variation: によって. Source: によると. Role: として. Learn each with one sentence that you could have said yourself.
 `,
@@ -576,13 +558,11 @@ The last row shows another habit: the writer steps back behind a passive.
 
 Headlines drop particles and the final verb. 首相、来週訪米へ (*shushō, raishū hōbei e*) gives you: prime minister, next week, to a visit to the US. The へ says that it's planned.
 
-## Typical errors
+## Keep speech and writing apart
 
 - Speaking like a book. である and しかし sound stiff over coffee.
 - Writing as you speak. In an essay, avoid じゃない, けど, すごく and なんか.
 - Reading a stem as a noun. In 起き、 the comma tells you that the sentence goes on.
-
-## In short
 
 である for です, a bare stem for て, ず for ない, and soberer linking words. Read a short news item every day and mark these four things: soon you will look through the style and see only the content.
 `,

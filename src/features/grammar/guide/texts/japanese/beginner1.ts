@@ -41,11 +41,9 @@ If everyone knows who is meant, don't say it. 飲みます alone is a complete s
 - Most nouns have no plural: 本 can also be *books*.
 - The verb doesn't change with the person: 行きます serves for *I go*, *he goes* and *we go*.
 
-## Typical errors
+## Two English habits
 
 English speakers tend to put the verb in the middle, or to begin every sentence with 私は. The first is wrong; the second is grammatical, but sounds as if you kept pointing at yourself.
-
-## In short
 
 Put the verb last, give each noun its particle, and drop whatever the listener already knows. If you get lost in a long Japanese sentence, look at its end first: that is where you learn what happens.
 `,
@@ -73,10 +71,10 @@ The *u* is hardly heard: say something close to *dess*.
 When it isn't clear who or what you mean, put that first, followed by は (*wa*):
 
 - 私は医者です。 *Watashi wa isha desu.* (I am a doctor.)
-- 田中さんは先生です。 *Tanaka-san wa sensei desu.* (Mr Tanaka is a teacher.)
-- トイレはあそこです。 *Toire wa asoko desu.* (The toilet is over there.)
+- 田中さんは先生です。 *Tanaka-san wa sensei desu.* (Mr. Tanaka is a teacher.)
+- トイレはあそこです。 *Toire wa asoko desu.* (The restroom is over there.)
 
-The little word さん (*san*) after a name is like *Mr* or *Ms*. Use it for others, never for yourself.
+The little word さん (*san*) after a name is like *Mr.* or *Ms.* Use it for others, never for yourself.
 
 ## A first meeting
 
@@ -104,8 +102,6 @@ Not only people and things can stand before です. Times, prices and places wor
 
 Among friends and family, です is often dropped or replaced by the plain だ (*da*). With people you don't know well, keep です.
 
-## In short
-
 Noun + です says what somebody or something is, for every person and without any word for *a* or *the*. Add a topic with は when it is needed, and leave it out when it's plain whom you mean.
 `,
   },
@@ -119,13 +115,13 @@ Noun + です says what somebody or something is, for every person and without a
 Imagine starting a sentence with *As for …*. That is what は does: it names a topic, and the rest of the sentence says something about it.
 
 - 今日は日曜日です。 *Kyō wa nichiyōbi desu.* (Today is Sunday.)
-- 兄は銀行で働きます。 *Ani wa ginkō de hatarakimasu.* (My older brother works at a bank.)
+- 兄は銀行で働いています。 *Ani wa ginkō de hataraite imasu.* (My older brother works at a bank.)
 
 **Mind the sound.** The letter は is read *ha* inside words, but *wa* when it is this particle.
 
 ## More than the subject
 
-The topic is often the person who acts, but it needn't be. A time, a place or even the object can be lifted to the front as the topic.
+The topic is often the person who acts, but it doesn't have to be. A time, a place or even the object can be lifted to the front as the topic.
 
 | Topic | Sentence | Meaning |
 | --- | --- | --- |
@@ -152,12 +148,10 @@ Two topics side by side make a contrast:
 
 Even a single は can hint at this. コーヒーは飲みます (*kōhī wa nomimasu*) may suggest: coffee I do drink, other things perhaps not.
 
-## Typical errors
+## Where は doesn't fit
 
 - Asking with は after a question word. *Who* and *what* are unknown, so they can't be the topic: **誰が**来ますか (*dare ga kimasu ka*, who is coming?), not 誰は.
 - Taking は for the verb *is*. In 私は学生です the *am* is です; は only marks 私.
-
-## In short
 
 は says: this is what I'm talking about. It can mark a person, a thing, a time or a place, it holds over the following sentences, and with two of them you can compare. What you say about the topic comes after it.
 `,
@@ -184,10 +178,10 @@ You can say 学生です. But what if somebody takes you for a teacher, or you w
 You will meet three versions of the same thing:
 
 1. **じゃありません** (*ja arimasen*) is usual in polite speech.
-2. **ではありません** (*dewa arimasen*) is the full form, for writing and formal speech.
+2. **ではありません** (*de wa arimasen*) is the full form, for writing and formal speech.
 3. **じゃないです** (*ja nai desu*) is a little more relaxed and very common in conversation.
 
-All three are polite. Pick one for speaking, and recognise the others.
+All three are polite. Pick one for speaking, and recognize the others.
 
 ## Talking about the past
 
@@ -206,12 +200,10 @@ To get the negative past, simply take the negative and add でした. The relaxe
 
 Some set phrases use a past form because they look back on what has just ended. After a meal you say ごちそうさまでした (*gochisōsama deshita*, thank you for the meal), and when work is over, colleagues tell each other お疲れさまでした (*otsukaresama deshita*, thanks for your hard work).
 
-## Typical errors
+## Not for every adjective, and not too short
 
 - These forms belong to **nouns** (and to な-adjectives). Adjectives such as 高い (*takai*, expensive) make their own negative and past, so 高いじゃありません and 高いでした are both wrong for *not expensive* and *was expensive*.
 - いいえ alone can sound abrupt. Add what is true, as the dialogue does.
-
-## In short
 
 です, じゃありません, でした, じゃありませんでした: is, is not, was, was not. The negative can be shortened or stretched to suit the situation, but the pattern of the four stays the same.
 `,
@@ -231,7 +223,7 @@ Take a polite statement and put **か** (*ka*) after it. Nothing else moves.
 - 学生です**か**。 *Gakusei desu ka.* (Are you a student?)
 - 肉を食べます**か**。 *Niku o tabemasu ka.* (Do you eat meat?)
 
-In writing, a full stop is enough after か. Answer with はい (*hai*, yes) or いいえ (*iie*, no) and repeat the verb: はい、食べます。
+In writing, a period is enough after か. Answer with はい (*hai*, yes) or いいえ (*iie*, no) and repeat the verb: はい、食べます。
 
 ## Question words stay in their place
 
@@ -242,13 +234,13 @@ English pulls *what* and *where* to the front. In Japanese the question word sta
 
 | Word | Reading | Meaning | Example |
 | --- | --- | --- | --- |
-| 何 | *nani, nan* | what | 何を飲みますか。 (What will you drink?) |
-| 誰 | *dare* | who | あの人は誰ですか。 (Who is that person?) |
-| どこ | *doko* | where | 駅はどこですか。 (Where is the station?) |
-| いつ | *itsu* | when | いつ行きますか。 (When are you going?) |
-| いくら | *ikura* | how much | これはいくらですか。 (How much is this?) |
-| どうして | *dōshite* | why | どうしてですか。 (Why is that?) |
-| どう | *dō* | how | 仕事はどうですか。 (How is work?) |
+| 何 | *nani, nan* | what | 何を飲みますか。 *Nani o nomimasu ka.* (What will you drink?) |
+| 誰 | *dare* | who | あの人は誰ですか。 *Ano hito wa dare desu ka.* (Who is that person?) |
+| どこ | *doko* | where | 駅はどこですか。 *Eki wa doko desu ka.* (Where is the station?) |
+| いつ | *itsu* | when | いつ行きますか。 *Itsu ikimasu ka.* (When are you going?) |
+| いくら | *ikura* | how much | これはいくらですか。 *Kore wa ikura desu ka.* (How much is this?) |
+| どうして | *dōshite* | why | どうしてですか。 *Dōshite desu ka.* (Why is that?) |
+| どう | *dō* | how | 仕事はどうですか。 *Shigoto wa dō desu ka.* (How is work?) |
 
 何 is read *nan* before です and before counting words such as 時 (何時, *nanji*, what time), and *nani* before を and が.
 
@@ -263,12 +255,10 @@ To ask *what kind of*, put どんな (*donna*) before a noun:
 - はい、分かりません。 *Hai, wakarimasen.* (No, I don't.)
 - いいえ、分かります。 *Iie, wakarimasu.* (Yes, I do.)
 
-## Typical errors
+## あなた and は in questions
 
-- Saying あなたは (*anata wa*) for every *you*. Use the person's name, or leave it out: 田中さんは行きますか can be asked of Ms Tanaka herself.
+- Saying あなたは (*anata wa*) for every *you*. Use the person's name, or leave it out: 田中さんは行きますか can be asked of Ms. Tanaka herself.
 - Marking a question word with は. As the subject it takes が: 誰が来ますか。 *Dare ga kimasu ka.* (Who is coming?)
-
-## In short
 
 Put か at the end of a polite sentence, leave the order alone, and set the question word where you expect the answer. With friends, か is mostly dropped and the voice rises instead.
 `,
@@ -306,19 +296,19 @@ Only あそこ steps out of line with its extra そ.
 
 これ時計 is as wrong as この on its own.
 
-## In a shop
+## In a store
 
 - すみません、それは何ですか。 *Sumimasen, sore wa nan desu ka.* (Excuse me, what is that, next to you?)
 - これですか。抹茶のケーキです。 *Kore desu ka. Matcha no kēki desu.* (This? It's matcha cake.)
 - じゃ、それをください。 *Ja, sore o kudasai.* (Then I'll take that, please.)
 
-See how the two speakers swap: what is それ to the customer is これ to the shop assistant.
+See how the two speakers swap: what is それ to the customer is これ to the clerk.
 
 ## People and places
 
 Pointing at a person with これ is rude. Say この人 (*kono hito*, this person) or, when introducing someone, こちら:
 
-- こちらは山田さんです。 *Kochira wa Yamada-san desu.* (This is Mr Yamada.)
+- こちらは山田さんです。 *Kochira wa Yamada-san desu.* (This is Mr. Yamada.)
 
 Staff use the same polite row for places: お手洗いはあちらです。 *Otearai wa achira desu.* (The restroom is over there.)
 
@@ -331,8 +321,6 @@ Staff use the same polite row for places: お手洗いはあちらです。 *Ote
 こんな (*konna*), そんな (*sonna*), あんな (*anna*) and どんな (*donna*) mean *this kind of*, *that kind of* and *what kind of*. Like この, they need a noun:
 
 - こんな靴がほしいです。 *Konna kutsu ga hoshii desu.* (I want shoes like these.)
-
-## In short
 
 Ask yourself who is nearer. Near me こ, near you そ, near neither あ. Then choose the ending: れ for a thing alone, の before a noun, こ for a place.
 `,
@@ -352,7 +340,7 @@ The rule is short: **the main noun comes last**. Everything before の tells you
 | --- | --- | --- | --- |
 | 母の車 | *haha no kuruma* | my mother's car | owner |
 | 日本語の先生 | *nihongo no sensei* | a teacher of Japanese | subject |
-| 日本の映画 | *Nihon no eiga* | a Japanese film | origin |
+| 日本の映画 | *Nihon no eiga* | a Japanese movie | origin |
 | 革の靴 | *kawa no kutsu* | leather shoes | material |
 | 駅の前 | *eki no mae* | in front of the station | position |
 | 友達のケン | *tomodachi no Ken* | my friend Ken | who he is |
@@ -380,7 +368,7 @@ With an い-adjective, の stands for *one*: 赤いのをください。 *Akai n
 With your own family you can leave out 私の, because the word itself tells whose family it is. 母 (*haha*) is *my mother*, お母さん (*okāsan*) somebody else's:
 
 - 母は五十歳です。 *Haha wa gojussai desu.* (My mother is fifty.)
-- 田中さんのお母さんは先生です。 *Tanaka-san no okāsan wa sensei desu.* (Ms Tanaka's mother is a teacher.)
+- 田中さんのお母さんは先生です。 *Tanaka-san no okāsan wa sensei desu.* (Ms. Tanaka's mother is a teacher.)
 
 ## Where の doesn't go
 
@@ -390,8 +378,6 @@ Compare two near twins:
 
 - 日本人の先生 *Nihonjin no sensei* (a teacher who is Japanese)
 - 日本語の先生 *nihongo no sensei* (a teacher of the Japanese language)
-
-## In short
 
 A の B is *A's B*, or *the B that has to do with A*. Put the thing itself last, keep の away from い-adjectives, and drop the last noun when everybody can see what you are talking about.
 `,
@@ -412,7 +398,7 @@ A の B is *A's B*, or *the B that has to do with A*. Put the thing itself last,
 
 と has a second meaning, *together with*:
 
-- 友達と映画を見ます。 *Tomodachi to eiga o mimasu.* (I'm going to see a film with a friend.)
+- 友達と映画を見ます。 *Tomodachi to eiga o mimasu.* (I'm going to see a movie with a friend.)
 
 ## や: a few examples
 
@@ -440,17 +426,15 @@ After a question word, も with a negative verb means *nothing* or *nobody*:
 
 | Particle | Sentence | What it tells you |
 | --- | --- | --- |
-| と | 犬と猫がいます。 | I have a dog and a cat, and that's all. |
-| や | 犬や猫がいます。 | There are dogs, cats and so on. |
-| も | 犬も猫もいます。 | There are both dogs and cats. |
+| と | 犬と猫がいます。 *Inu to neko ga imasu.* | I have a dog and a cat, and that's all. |
+| や | 犬や猫がいます。 *Inu ya neko ga imasu.* | There are dogs, cats and so on. |
+| も | 犬も猫もいます。 *Inu mo neko mo imasu.* | There are both dogs and cats. |
 
-## Typical errors
+## Small words, fixed places
 
 - **と doesn't join sentences or adjectives.** For *I eat and sleep* you need a verb form, the て-form: 食べて寝ます. と belongs between nouns.
 - も stands after the very word that is added. 私もお茶を飲みます (*watashi mo*) means that I, like you, drink tea. 私はお茶も飲みます (*ocha mo*) means that I drink tea besides something else.
 - Don't keep は or を beside も: 私はも is impossible.
-
-## In short
 
 と closes a list, や leaves it open, and も adds one more to what was said before. All three follow the noun they belong to.
 `,
@@ -512,8 +496,6 @@ In group 2 you take off る and add the ending. In group 1 the last sound of the
 
 The usual mistake is to treat every verb in る alike and say 帰ます for 帰ります. The ending る is a hint, not a proof.
 
-## In short
-
 Group 1 changes its last sound, group 2 loses る, and する and 来る go their own way. Whenever you learn a new verb in *-iru* or *-eru*, note its group beside it.
 `,
   },
@@ -564,18 +546,16 @@ For example: テレビはあまり見ません。 *Terebi wa amari mimasen.* (I 
 
 ## A conversation about the weekend
 
-- 週末、何をしましたか。 *Shūmatsu, nani o shimashita ka.* (What did you do at the weekend?)
+- 週末、何をしましたか。 *Shūmatsu, nani o shimashita ka.* (What did you do over the weekend?)
 - 友達に会いました。でも、買い物はしませんでした。 *Tomodachi ni aimashita. Demo, kaimono wa shimasen deshita.* (I met a friend. But I didn't go shopping.)
 - 今日は働きますか。 *Kyō wa hatarakimasu ka.* (Are you working today?)
 - いいえ、働きません。 *Iie, hatarakimasen.* (No, I'm not.)
 
-## Typical errors
+## Three wrong turns
 
 - Adding です to the verb: 行きますです is wrong. ます is polite already.
 - Saying 行きましたじゃありません for *didn't go*. The negative past is 行きませんでした.
 - Forgetting to shift the sound: 飲む gives 飲**み**ます, not 飲むます.
-
-## In short
 
 Find the part before ます once, and the rest follows: ます for what happens or will happen, ません for what doesn't, ました for what happened and ませんでした for what didn't.
 `,

@@ -49,8 +49,6 @@ These have an object in English, yet no を in Japanese:
 
 If the object becomes the topic or gets a *too*, は or も takes the place of を: お酒は飲みません (*osake wa nomimasen*, I don't drink alcohol). In relaxed speech を is often dropped: コーヒー飲む？ *Kōhī nomu?* (Want a coffee?)
 
-## In short
-
 を follows the thing that is eaten, read, bought or done, and also the road you walk and the place you leave. For *meet*, *ride*, *understand* and *like*, learn the other particle with the word.
 `,
   },
@@ -102,12 +100,10 @@ Put the verb without its ます before に to give your purpose:
 
 - 昼ご飯を食べに行きます。 *Hirugohan o tabe ni ikimasu.* (I'm going out to eat lunch.)
 
-## Typical errors
+## Where に is too much
 
 - 明日に行きます for *I'm going tomorrow*. Leave に out.
 - Using に for the place where you *do* something. You eat at a restaurant with で: レストランで食べます。
-
-## In short
 
 A time with a number or a name, a destination, a receiver: に. へ can replace it for destinations only. And for today, tomorrow, next week or every day, no particle at all.
 `,
@@ -151,7 +147,7 @@ Going on foot is an exception: 歩いて行きます (*aruite ikimasu*), with a 
 The means can also be a material, or the cause of something that happened:
 
 - この箱は紙で作りました。 *Kono hako wa kami de tsukurimashita.* (I made this box out of paper.)
-- 風邪で会社を休みました。 *Kaze de kaisha o yasumimashita.* (I stayed off work because of a cold.)
+- 風邪で会社を休みました。 *Kaze de kaisha o yasumimashita.* (I stayed home from work because of a cold.)
 
 ## で or に?
 
@@ -164,8 +160,6 @@ Both can mean *at* or *in*, and mixing them up is the classic mistake. Look at t
 Two verbs need a closer look. 住む (*sumu*, to live somewhere) counts as being there and takes に: 東京に住んでいます。 働く (*hataraku*, to work) is an action and takes で: 東京で働いています。
 
 An event takes で even with あります, because it takes place: 公園でお祭りがあります。 *Kōen de omatsuri ga arimasu.* (There's a festival in the park.)
-
-## In short
 
 で is the stage on which things happen and the tool with which they are done. If nothing happens and somebody simply is there, lives there or gets there, change to に.
 `,
@@ -213,19 +207,17 @@ A small に changes the meaning:
 
 English has the same pair, *until* and *by*, so ask yourself which word you would use.
 
-## News and presents
+## From a person
 
 から also marks the person something comes from:
 
 - 母から電話がありました。 *Haha kara denwa ga arimashita.* (There was a call from my mother.)
 - 友達から聞きました。 *Tomodachi kara kikimashita.* (I heard it from a friend.)
 
-## Typical errors
+## After the noun, not before it
 
 - Placing から before the noun, as in English. It is 日曜日から, not から日曜日.
 - Taking every から for *from*. After a whole sentence it means *because*: 寒いですから (*samui desu kara*, because it's cold).
-
-## In short
 
 Noun + から is the start, noun + まで is the end, and either may stand alone. For a deadline say までに.
 `,
@@ -274,20 +266,12 @@ The same verbs say what you have, above all family, time, plans and questions:
 ## Not there
 
 - すみません、お金がありません。 *Sumimasen, okane ga arimasen.* (Sorry, I have no money.)
-- 今、田中さんはいません。 *Ima, Tanaka-san wa imasen.* (Ms Tanaka isn't here now.)
+- 今、田中さんはいません。 *Ima, Tanaka-san wa imasen.* (Ms. Tanaka isn't here now.)
 
 For *nothing* and *nobody*, put 何も or 誰も before the negative:
 
 - 冷蔵庫に何もありません。 *Reizōko ni nani mo arimasen.* (There's nothing in the fridge.)
 - 部屋に誰もいません。 *Heya ni dare mo imasen.* (There's nobody in the room.)
-
-## Typical errors
-
-- 猫があります: a living cat needs います.
-- 部屋で猫がいます: being somewhere takes に, not で.
-- Using です for existence: 部屋に猫です doesn't say that there is a cat in the room.
-
-## In short
 
 います for people and animals, あります for the rest. Start with the place if you want to tell what is there, and with the thing if you want to tell where it is.
 `,
@@ -335,15 +319,13 @@ For *between* you need two things joined by と:
 
 ## 隣 or 横?
 
-隣 is for neighbours of the same kind: two houses, two people, two shops. For things of different kinds, such as a bicycle beside a door, say 横 (*yoko*, beside): ドアの横に自転車があります。
+隣 is for neighbors of the same kind: two houses, two people, two shops. For things of different kinds, such as a bicycle beside a door, say 横 (*yoko*, beside): ドアの横に自転車があります。 *Doa no yoko ni jitensha ga arimasu.* (There's a bicycle beside the door.)
 
-## Typical errors
+## Watch the order
 
 - **Reversed order.** 下のテーブル is *the lower table*. *Under the table* is テーブルの下.
 - **A missing の.** かばん中に needs its link: かばんの中に.
 - **The English word for inside.** *In Japan* is simply 日本に or 日本で. Use の中 for the inside of something like a box, a bag or a room.
-
-## In short
 
 Say the thing first, then の, then the position, and finish with に for being there or で for doing something there. Read it backwards and you have the English phrase.
 `,
@@ -366,10 +348,10 @@ Take off the last い and add what you need. です stays at the end, unchanged,
 
 | | Form | Example |
 | --- | --- | --- |
-| is | 高**い**です *takai desu* | 今日は寒いです。 (It's cold today.) |
-| isn't | 高**くない**です *takakunai desu* | 今日は寒くないです。 (It isn't cold today.) |
-| was | 高**かった**です *takakatta desu* | 昨日は寒かったです。 (It was cold yesterday.) |
-| wasn't | 高**くなかった**です *takakunakatta desu* | 昨日は寒くなかったです。 (It wasn't cold yesterday.) |
+| is | 高**い**です *takai desu* | 今日は寒いです。 *Kyō wa samui desu.* (It's cold today.) |
+| isn't | 高**くない**です *takakunai desu* | 今日は寒くないです。 *Kyō wa samukunai desu.* (It isn't cold today.) |
+| was | 高**かった**です *takakatta desu* | 昨日は寒かったです。 *Kinō wa samukatta desu.* (It was cold yesterday.) |
+| wasn't | 高**くなかった**です *takakunakatta desu* | 昨日は寒くなかったです。 *Kinō wa samukunakatta desu.* (It wasn't cold yesterday.) |
 
 For *isn't* and *wasn't* there is also a slightly more formal pair: 高くありません, 高くありませんでした.
 
@@ -398,20 +380,18 @@ Learn adjectives with their opposites, and you get two for one:
 
 ## Describing how you do something
 
-Change い into く and you have an adverb: 早く起きます (*hayaku okimasu*, I get up early). With なる (*naru*, become) the same form shows a change: 寒くなりました (*samuku narimashita*, it has got cold).
+Change い into く and you have an adverb: 早く起きます (*hayaku okimasu*, I get up early). With なる (*naru*, become) the same form shows a change: 寒くなりました (*samuku narimashita*, it has gotten cold).
 
 ## At dinner
 
 - おいしいですか。 *Oishii desu ka.* (Is it good?)
 - はい、とてもおいしいです。でも、ちょっと辛いです。 *Hai, totemo oishii desu. Demo, chotto karai desu.* (Yes, very good. But a bit spicy.)
 
-## Typical errors
+## Wrong endings
 
 - **高いでした.** The past belongs in the adjective: 高かったです.
 - **高いじゃないです** for *it isn't expensive*. Say 高くないです.
 - Treating きれい (*kirei*, pretty, clean) and 有名 (*yūmei*, famous) as い-adjectives. They are な-adjectives, whatever their last sound.
-
-## In short
 
 い, くない, かった, くなかった: four endings on the adjective itself, and です after them for politeness. Only いい jumps to よ.
 `,
@@ -464,20 +444,18 @@ You can use several at once. To join them inside a sentence, a な-adjective tak
 
 ## Making an adverb
 
-Here な becomes に: 静かに話します (*shizuka ni hanashimasu*, I speak quietly), 元気になりました (*genki ni narimashita*, I've got well again).
+Here な becomes に: 静かに話します (*shizuka ni hanashimasu*, I speak quietly), 元気になりました (*genki ni narimashita*, I'm well again).
 
-## Typical errors
+## な, の or nothing?
 
 - な before です: 部屋は静かなです. At the end of a polite sentence there is no な.
 - の instead of な: 有名の人 should be 有名な人 (*yūmei na hito*, a famous person).
-
-## In short
 
 な before a noun, に before a verb, で to go on, and です with its four forms at the end. When you learn a new adjective, learn it with a noun, as in きれいな町, and you will never doubt its kind.
 `,
   },
   {
-    title: 'Likes, skills and wants: が with 好き, 上手 and 分かる',
+    title: 'Likes, skills and needs: が with 好き, 上手 and 分かる',
     level: 'Beginner',
     introduction:
       'What you like, are good at or understand looks like an object in English, but in Japanese it takes が. This small group of words is in use every day.',
@@ -493,13 +471,13 @@ The person who likes takes は, the thing that is liked takes **が**.
 
 | Word | Meaning | Example |
 | --- | --- | --- |
-| 好き *suki* | like | 犬が好きです。 (I like dogs.) |
-| 嫌い *kirai* | dislike | 虫が嫌いです。 (I hate bugs.) |
-| 上手 *jōzu* | good at | 兄は歌が上手です。 (My brother sings well.) |
-| 苦手 *nigate* | bad at, not fond of | 数学が苦手です。 (I'm bad at maths.) |
-| 分かる *wakaru* | understand | 日本語が分かります。 (I understand Japanese.) |
-| できる *dekiru* | can do | テニスができます。 (I can play tennis.) |
-| 要る *iru* | need | お金が要ります。 (I need money.) |
+| 好き *suki* | like | 犬が好きです。 *Inu ga suki desu.* (I like dogs.) |
+| 嫌い *kirai* | dislike | 虫が嫌いです。 *Mushi ga kirai desu.* (I hate bugs.) |
+| 上手 *jōzu* | good at | 兄は歌が上手です。 *Ani wa uta ga jōzu desu.* (My brother sings well.) |
+| 苦手 *nigate* | bad at, not fond of | 数学が苦手です。 *Sūgaku ga nigate desu.* (I'm bad at math.) |
+| 分かる *wakaru* | understand | 日本語が分かります。 *Nihongo ga wakarimasu.* (I understand Japanese.) |
+| できる *dekiru* | can do | テニスができます。 *Tenisu ga dekimasu.* (I can play tennis.) |
+| 要る *iru* | need | お金が要ります。 *Okane ga irimasu.* (I need money.) |
 
 The first four are な-adjectives, the last three are verbs. All of them want が.
 
@@ -525,12 +503,10 @@ Put a word of degree before 好き or 分かる:
 
 To like an action, add のが to the dictionary form of the verb: 泳ぐのが好きです。 *Oyogu no ga suki desu.* (I like swimming.)
 
-## Typical errors
+## 好き is not a verb
 
 - すしを好きです: use が, since 好き is no verb.
 - 私は好きます: there is no such form. Say 好きです, and 好きでした for the past.
-
-## In short
 
 Person は, thing が, then 好き, 上手, 分かる or できる. In a negative sentence or a contrast, が often turns into は: 肉は好きじゃありません。
 `,
@@ -547,7 +523,7 @@ Look at two sentences that English translates alike:
 - 田中さん**は**来ました。 *Tanaka-san wa kimashita.*
 - 田中さん**が**来ました。 *Tanaka-san ga kimashita.*
 
-Both mean *Ms Tanaka came*. The first answers *What about Ms Tanaka?* The second answers *Who came?* or announces the event as a whole.
+Both mean *Ms. Tanaka came*. The first answers *What about Ms. Tanaka?* The second answers *Who came?* or announces the event as a whole.
 
 **With は, the news comes after the particle. With が, the news stands before it, or the whole sentence is news.**
 
@@ -580,9 +556,7 @@ Introducing yourself with 私が学生です tells people: *I* am the student, n
 
 The reverse happens too. To the question 誰がしますか (*dare ga shimasu ka*, who will do it?), volunteer with 私**が**します (*watashi ga shimasu*, I'll do it).
 
-## In short
-
-Ask yourself what your listener doesn't know yet. If it's the noun, or everything, take が; if it's what you say about the noun, take は. Question words always take が, and the answer repeats it.
+Ask yourself what your listener doesn't know yet. If it's the noun, or everything, take が; if it's what you say about the noun, take は. A question word that is the subject always takes が, and the answer repeats it.
 `,
   },
 ];

@@ -56,12 +56,10 @@ Put it after the noun and its particle, directly before the verb:
 
 To ask *how many*, combine the counter with 何 (*nan*): 何人 *nannin*, 何枚 *nanmai*, 何本 *nanbon*. For the first set it is いくつ (*ikutsu*).
 
-## Typical errors
+## Two slips when ordering
 
 - 二ビールをください. A bare number can't stand before a noun. Say ビールを二つください (*bīru o futatsu kudasai*).
 - 一人 read as *ichinin*, 二人 as *ninin*. These two are *hitori* and *futari*; from three on it is *-nin*.
-
-## In short
 
 Thing, particle, number with counter, verb. Learn 一つ to 十 first and you can shop and order. The other counters come one by one, best in a phrase such as 切符を二枚.
 `,
@@ -114,16 +112,14 @@ After that it is number + 日 (*nichi*): 十一日 *jūichinichi*. Exceptions: �
 
 A date runs from the year to the day, and the weekday follows:
 
-- 誕生日は五月三日です。 *Tanjōbi wa gogatsu mikka desu.* (My birthday is 3 May.)
-- 2025年四月一日、火曜日 *nisen nijūgo nen shigatsu tsuitachi, kayōbi* (Tuesday, 1 April 2025)
+- 誕生日は五月三日です。 *Tanjōbi wa gogatsu mikka desu.* (My birthday is May 3.)
+- 2025年四月一日、火曜日 *nisen nijūgo nen shigatsu tsuitachi, kayōbi* (Tuesday, April 1, 2025)
 
 The weekdays all end in 曜日 (*yōbi*). From Monday to Sunday: 月曜日 *getsuyōbi*, 火曜日 *kayōbi*, 水曜日 *suiyōbi*, 木曜日 *mokuyōbi*, 金曜日 *kin'yōbi*, 土曜日 *doyōbi*, 日曜日 *nichiyōbi*.
 
 ## A moment or a length?
 
 Add 間 (*kan*) to count hours: 三時 (*sanji*) is *three o'clock*, 三時間 (*sanjikan*) is *three hours*. Saying 三時勉強しました for *I studied for three hours* is a common slip.
-
-## In short
 
 Learn the odd ones by heart: *yoji, shichiji, kuji* for the clock, and *tsuitachi* to *tōka* for the calendar. Everything else is a number with 時, 分, 月 or 日.
 `,
@@ -135,7 +131,7 @@ Learn the odd ones by heart: *yoji, shichiji, kuji* for the clock, and *tsuitach
       'Two tiny words at the end of a sentence tell your listener how to take it: as something you share, or as something worth knowing.',
     content: `# Sounding natural with ね and よ
 
-It's a hot day and you meet a neighbour. 暑いです (*atsui desu*) is correct, but bare, like a weather report. What people really say is:
+It's a hot day and you meet a neighbor. 暑いです (*atsui desu*) is correct, but bare, like a weather report. What people really say is:
 
 - 暑いです**ね**。 *Atsui desu ne.* (Hot, isn't it?)
 
@@ -153,7 +149,7 @@ Now tell someone who is about to grab a hot pan:
 
 ## ね at work
 
-- いい天気ですね。 *Ii tenki desu ne.* (Lovely weather, isn't it?)
+- いい天気ですね。 *Ii tenki desu ne.* (Nice weather, isn't it?)
 - そうですね。 *Sō desu ne.* (Yes, it is.)
 - 会議は三時ですね。 *Kaigi wa sanji desu ne.* (The meeting is at three, right?)
 
@@ -167,7 +163,7 @@ Now tell someone who is about to grab a hot pan:
 
 ## よね, for checking
 
-- 田中さんは来ますよね。 *Tanaka-san wa kimasu yo ne.* (Ms Tanaka is coming, isn't she?)
+- 田中さんは来ますよね。 *Tanaka-san wa kimasu yo ne.* (Ms. Tanaka is coming, isn't she?)
 
 ## All three in one chat
 
@@ -175,14 +171,12 @@ Now tell someone who is about to grab a hot pan:
 2. ええ。駅前の店のケーキですよ。 *Ee. Ekimae no mise no kēki desu yo.* (Yes. It's from the shop by the station, you know.)
 3. あの店、高いですよね。 *Ano mise, takai desu yo ne.* (That shop is expensive, isn't it?)
 
-## Typical errors
+## Too much or too little
 
 - **ね about yourself.** 私は学生ですね sounds as if your listener ought to know. Say 学生です.
 - **Too much よ.** With a boss or a teacher, よ can sound like a lecture, since it claims that you know better. Use it to help, not to insist.
 - **そうですか instead of そうですね.** The first, with a falling voice, means *Oh, I see* and takes in news. The second agrees with something you also think.
 - **No ending at all.** In a chat, a string of bare です and ます seems cool. One ね here and there warms it up.
-
-## In short
 
 If you both feel it, say ね. If you are telling the other person something useful, say よ. If you are fairly sure and want a nod, say よね. None of them changes the facts of the sentence, but they change how friendly it sounds.
 `,
@@ -232,15 +226,13 @@ In conversation many people prefer けど (*kedo*), which means the same and sou
 | でも | start of a new sentence | what was said before |
 | だから *dakara* | start of a new sentence | a reason said before and its result |
 
-## Typical errors
+## Cause, effect and manners
 
-- **Turning cause and effect round.** 窓を閉めますから、寒いです says that it's cold because you close the window.
+- **Turning cause and effect around.** 窓を閉めますから、寒いです says that it's cold because you close the window.
 - **から疲れました.** A sentence can't begin with から. Begin with だから, or in polite speech ですから.
 - **Excuses with から.** To a boss, 電車が遅れましたから can sound defiant. ので (*node*) gives reasons more gently: 電車が遅れましたので… (*densha ga okuremashita node*, since my train was late …).
 
-## In short
-
-Reason + から + result; one side + が + the other side; full stop, then でも. If you keep the small word at the end of the first part, the rest of the sentence needs no change.
+Reason + から + result; one side + が + the other side; period, then でも. If you keep the small word at the end of the first part, the rest of the sentence needs no change.
 `,
   },
   {
@@ -279,7 +271,7 @@ Learners in Japan often sing these endings to a tune. A rhythm helps: う・つ�
 Link actions in the order in which they happen. Only the last verb shows the tense and the politeness.
 
 - 朝起きて、シャワーを浴びて、コーヒーを飲みます。 *Asa okite, shawā o abite, kōhī o nomimasu.* (In the morning I get up, take a shower and drink coffee.)
-- 昨日は買い物をして、映画を見ました。 *Kinō wa kaimono o shite, eiga o mimashita.* (Yesterday I went shopping and saw a film.)
+- 昨日は買い物をして、映画を見ました。 *Kinō wa kaimono o shite, eiga o mimashita.* (Yesterday I went shopping and saw a movie.)
 
 The second sentence is about the past, although して itself has no past ending. ました settles it for both.
 
@@ -297,13 +289,11 @@ The second sentence is about the past, although して itself has no past ending
 | もいいです | may do | 見てもいいです *mite mo ii desu* (you may look) |
 | から | after doing | 見てから *mite kara* (after looking) |
 
-## Typical errors
+## Easy to get wrong
 
 - Joining verbs with と: 食べると飲みます doesn't mean *eat and drink*. Say 食べて飲みます.
 - Treating 帰る and 切る as group 2. They belong to group 1: 帰って, 切って. Compare 着る (wear), group 2: 着て.
 - Making it from the ます form: 飲みて should be 飲んで.
-
-## In short
 
 Find the group, look at the last sound, change it: って, んで, いて, いで or して. Then let the last verb of the sentence carry the tense for all the others.
 `,
@@ -326,14 +316,14 @@ Find the group, look at the last sound, change it: って, んで, いて, い�
 
 Take the て-form of the verb and add ください. Don't put を in between.
 
-- ここで止まってください。 *Koko de tomatte kudasai.* (Please stop here.)
+- ここで止めてください。 *Koko de tomete kudasai.* (Please stop here.)
 - もう一度言ってください。 *Mō ichido itte kudasai.* (Please say that again.)
 - ゆっくり話してください。 *Yukkuri hanashite kudasai.* (Please speak slowly.)
 - 写真を撮ってください。 *Shashin o totte kudasai.* (Please take a photo.)
 
 ## How polite is it?
 
-てください is polite in form, but it's still an instruction. It suits directions, shops and anything that is good for the listener: どうぞ、座ってください (*dōzo, suwatte kudasai*, please have a seat). When you ask for a favour, leave the other person a choice by turning it into a question:
+てください is polite in form, but it's still an instruction. It suits directions, shops and anything that is good for the listener: どうぞ、座ってください (*dōzo, suwatte kudasai*, please have a seat). When you ask for a favor, leave the other person a choice by turning it into a question:
 
 1. ちょっと待って。 *Chotto matte.* To a friend (Wait a second.)
 2. 待ってください。 *Matte kudasai.* Polite instruction (Please wait.)
@@ -349,15 +339,13 @@ For a negative request you need the ない form and で:
 
 For the moment, learn such sentences whole.
 
-## Typical errors
+## *Please* isn't always ください
 
 - **ください for every** *please*. To offer something, say どうぞ (*dōzo*): お茶をどうぞ (*ocha o dōzo*, have some tea).
 - **The dictionary form.** 待つください should be 待ってください.
 - **ください alone** while pointing at something sounds demanding. Say これをください (*kore o kudasai*), or お願いします (*onegai shimasu*), which fits nearly every order.
 
-## In short
-
-A thing takes をください, an action takes てください. For a real favour, ask with くれませんか or いただけませんか instead, and when you are the one who offers, choose どうぞ.
+A thing takes をください, an action takes てください. For a real favor, ask with くれませんか or いただけませんか instead, and when you are the one who offers, choose どうぞ.
 `,
   },
   {
@@ -405,13 +393,11 @@ So 父は東京に行っています (*chichi wa Tōkyō ni itte imasu*) normall
 
 In quick speech the い goes missing: 食べてます (*tabetemasu*).
 
-## Typical errors
+## Where learners slip
 
 - *I know* is 知っています, but *I don't know* is **知りません** (*shirimasen*), not 知っていません.
 - 明日、働いています for *I'm working tomorrow*. Plans take ます: 明日、働きます.
 - 東京に住みます for *I live in Tokyo*. That means *I'm going to live in Tokyo*.
-
-## In short
 
 て-form + います shows something that lasts. If the verb is an activity, you are in the middle of it; if it's a change, you are living with the result. Plans for the future stay with plain ます.
 `,
@@ -469,13 +455,11 @@ You can't look into another person's heart, so たいです and ほしいです 
 
 - 子供はアイスを食べたがっています。 *Kodomo wa aisu o tabetagatte imasu.* (My child wants to eat ice cream.)
 
-## Typical errors
+## Offering and ordering
 
 - **Offering with** 飲みたいですか. Asking a guest *do you want to drink coffee?* sounds blunt. Better: コーヒーはいかがですか (*kōhī wa ikaga desu ka*, how about some coffee?) or コーヒーを飲みませんか.
 - **Ordering with** ほしいです. In a restaurant, コーヒーがほしいです sounds like a child. Say コーヒーをお願いします.
 - 食べるたいです: たい goes on the stem, so 食べたいです.
-
-## In short
 
 Verb stem + たい is *want to do*, thing + がほしい is *want to have*. Use them for your own wishes, change them like adjectives, and choose another phrase when you offer or order something.
 `,
@@ -524,12 +508,10 @@ A plain いいえ、行きません is harsh. Sound sorry, hint at a reason and 
 
 Everybody understands this as a no.
 
-## Typical errors
+## A plan or an invitation?
 
 - 行きますか for an invitation. It only asks about a plan: *Are you going?* To invite, say 行きませんか.
 - Forgetting 一緒に (*issho ni*, together). Without it, 映画を見ませんか can still be understood, but the invitation is clearer with it.
-
-## In short
 
 Invite with ませんか, agree with ましょう, and use ましょうか to work out details or to lend a hand. And when you hear ちょっと…, don't ask for the rest of the sentence.
 `,
@@ -599,8 +581,6 @@ The question rises in tone and drops か as well as だ. うん is *yes*, うう
 ## When to use it
 
 Use plain forms with friends, family and children, and keep です and ます with strangers, older people and at work. If a new friend says タメ口でいいよ (*tameguchi de ii yo*), you have been invited to speak casually.
-
-## In short
 
 Dictionary form, ない, た, なかった: these four replace ます and its family. Even if you always speak politely, learn them well, because *I think that …*, *when …* and many other patterns are built on them.
 `,

@@ -45,29 +45,21 @@ It's the voice of rules, parents and teachers. In casual talk it shrinks to **�
 
 To an adult, the last answer is rude. Prefer the third, or ask: 使わないでください (*tsukawanaide kudasai*, please don't use it).
 
-## Fine without?
-
-With a negative, the pattern is about what you needn't do. なくて is the て-form of ない:
-
-- 靴を脱がなくてもいいですか。 *Kutsu o nuganakute mo ii desu ka.* (Is it all right if I don't take off my shoes?)
-
-## Typical errors
+## Asking the right way
 
 - **できますか for** *may I*. 写真を撮ることができますか asks whether it's possible. For permission, てもいいですか is clearer.
 - **はいいです in the question.** 撮ってはいいですか isn't used. The particle in this pattern is も.
 - **Announcing a ban** to a superior. State the rule instead: ここは禁煙です (*koko wa kin'en desu*, this is a non-smoking area).
 
-## In short
-
 てもいい opens the door, てはいけない shuts it. Ask with the first as often as you like; leave the second to signs and parents, and refuse with a soft ちょっと.
 `,
   },
   {
-    title: 'Must and needn’t: 〜なければなりません, 〜なくてもいい',
+    title: 'Must and don’t have to: 〜なければなりません, 〜なくてもいい',
     level: 'Intermediate',
     introduction:
       'There is no single word for must in Japanese. Instead you say that it won’t do if you don’t, and the everyday versions of this are much shorter.',
-    content: `# Must and needn't
+    content: `# Must and don't have to
 
 *I must go* becomes, piece by piece, *if I don't go, it won't do*. The long form looks frightening, but only its first part changes.
 
@@ -78,6 +70,8 @@ Take the ない form, replace the last い with **ければ** and add **なり�
 - 行かない → 行かなければなりません *ikanakereba narimasen* (must go)
 - 食べない → 食べなければなりません *tabenakereba narimasen* (must eat)
 - しない → しなければなりません *shinakereba narimasen* (must do)
+
+The end stays the same, whoever has the duty:
 
 - 明日、早く起きなければなりません。 *Ashita, hayaku okinakereba narimasen.* (I have to get up early tomorrow.)
 
@@ -100,14 +94,14 @@ For *had to*, put the last part into the past:
 
 - 昨日は働かなければなりませんでした。 *Kinō wa hatarakanakereba narimasen deshita.* (I had to work yesterday.)
 
-## Needn't
+## Not having to
 
 Replace ない with **なくてもいいです** (*nakute mo ii desu*), *it's all right even if you don't*:
 
-- 予約しなくてもいいです。 *Yoyaku shinakute mo ii desu.* (You don't have to book.)
-- 全部食べなくてもいいですよ。 *Zenbu tabenakute mo ii desu yo.* (You needn't eat all of it.)
+- 予約しなくてもいいです。 *Yoyaku shinakute mo ii desu.* (You don't need a reservation.)
+- 全部食べなくてもいいですよ。 *Zenbu tabenakute mo ii desu yo.* (You don't have to eat all of it.)
 
-Mind the gap between two English neighbours: *you don't have to* is なくてもいい, *you must not* is てはいけない.
+Mind the gap between two English neighbors: *you don't have to* is なくてもいい, *you must not* is てはいけない.
 
 ## At the doctor's
 
@@ -115,12 +109,10 @@ Mind the gap between two English neighbours: *you don't have to* is なくても
 2. いいえ、飲まなくてもいいです。 *Iie, nomanakute mo ii desu.* (No, you don't have to.)
 3. でも、今日は休まないといけませんよ。 *Demo, kyō wa yasumanai to ikemasen yo.* (But you have to rest today.)
 
-## Typical errors
+## Count the negatives
 
 - Losing count of the negatives. There are two, なければ and なりません, and together they make a *must*. 行かなければなります is no sentence.
 - Forgetting わ with verbs in う: 買う gives 買**わ**なければなりません.
-
-## In short
 
 Two negatives make a duty: なければなりません in writing, ないといけません in talk, なきゃ among friends. One negative with てもいい sets you free: なくてもいいです.
 `,
@@ -174,13 +166,11 @@ A third pattern with the plain past is **ばかりです** (*bakari desu*), for 
 
 - 日本に来たばかりです。 *Nihon ni kita bakari desu.* (I've only just come to Japan.)
 
-## Typical errors
+## Forms that get mixed up
 
 - 行くことがあります instead of 行ったことがあります. The first exists, but means *I sometimes go*.
 - 飲まなかったほうがいい for *better not drink*. The negative is 飲まないほうがいい.
 - Naming a date: 去年日本に行ったことがあります mixes an experience with a particular trip. With *last year* say 行きました.
-
-## In short
 
 た + ことがある looks back over your life, た + ほうがいい looks ahead with advice. In the first the *not* comes at the end, in the second it sits in the verb before ほうが.
 `,
@@ -230,13 +220,11 @@ The main action comes last. It can also be a longer stretch of life: 働きな�
 
 - 母が料理をしている間、私は掃除をしました。 *Haha ga ryōri o shite iru aida, watashi wa sōji o shimashita.* (While my mother was cooking, I cleaned.)
 
-## Typical errors
+## Endings to get right
 
 - **No する at the end.** 読んだり、聞いたりました is wrong. It must be 聞いたりしました.
 - **ながら on the て-form or the dictionary form.** It's 聞きながら, from 聞きます.
 - **たり for a fixed order.** Getting up and then washing your face is a sequence: 起きて、顔を洗います.
-
-## In short
 
 たり picks samples out of what you did, ながら lays one action over another, and て sets them in a row. In all three, the last verb decides about time and politeness.
 `,
@@ -284,14 +272,12 @@ With adjectives and nouns there is no such trick:
 - ひまなとき *hima na toki* (when I have time)
 - 学生のとき *gakusei no toki* (when I was a student)
 
-## Typical errors
+## The form in front
 
 - 来た前に: however past it is, 前に takes 来る.
 - 食べる後で: it must be 食べた後で.
 - Polite forms inside: 寝ます前に should be 寝る前に. Save the politeness for the end of the sentence.
 - Mixing up 三日前 (*mikka mae*, three days ago) and 三日後 (*mikka go*, three days later), where a number comes directly before 前 and 後.
-
-## In short
 
 Dictionary form + 前に, た-form + 後で, always. With とき, ask yourself whether the first thing was finished at that moment: if so, た; if not, the dictionary form.
 `,
@@ -350,12 +336,10 @@ Verbs in the plain form can be compared like nouns. の is not needed before ほ
 
 **ほど** (*hodo*) needs a negative ending here.
 
-## Typical errors
+## Slips when comparing
 
 - より on the wrong noun. In AはBより大きい, A is the big one.
 - もっと for *more than*: 電車はもっと速いです means *even faster*, without a partner. If you name the partner, より is enough.
-
-## In short
 
 より marks what loses, のほうが what wins, and 一番 the champion of a group. The adjective itself never changes.
 `,
@@ -403,7 +387,7 @@ Two verbs have a partner for what simply reaches your eyes or ears:
 - 部屋から海が**見えます**。 *Heya kara umi ga miemasu.* (You can see the sea from the room.)
 - 鳥の声が**聞こえます**。 *Tori no koe ga kikoemasu.* (I can hear birds.)
 
-見られます and 聞けます are for a chance you take: スマホで映画が見られます (*sumaho de eiga ga miraremasu*, you can watch films on your phone).
+見られます and 聞けます are for a chance you take: スマホで映画が見られます (*sumaho de eiga ga miraremasu*, you can watch movies on your phone).
 
 ## できる has a life of its own
 
@@ -412,13 +396,11 @@ Besides *can do*, it means that something is ready or has come into being:
 - 晩ご飯ができました。 *Bangohan ga dekimashita.* (Dinner is ready.)
 - 駅前に新しい店ができました。 *Ekimae ni atarashii mise ga dekimashita.* (A new shop has opened by the station.)
 
-## Typical errors
+## One *can* is enough
 
 - 分かれます for *I can understand*. 分かる already contains the *can*: 分かります.
 - 泳ぐできます: two verbs can't stand side by side. Either 泳げます or 泳ぐことができます.
 - Asking 手伝えますか for *can you help me?* It asks about ability. As a request, say 手伝ってくれませんか.
-
-## In short
 
 Group 1 takes *-eru*, group 2 takes られる, する becomes できる. Mark what you can do with が, and leave seeing and hearing without effort to 見える and 聞こえる.
 `,
@@ -452,9 +434,9 @@ The verb before the noun is in a **plain form**. Politeness comes at the very en
 
 Take a simple sentence: これは写真です。 *Kore wa shashin desu.* (This is a photo.) Now describe the photo:
 
-1. これは**京都の**写真です。 (This is a photo of Kyoto.)
-2. これは**京都で撮った**写真です。 (This is a photo I took in Kyoto.)
-3. これは**去年友達と京都で撮った**写真です。 (This is a photo I took in Kyoto with a friend last year.)
+1. これは**京都の**写真です。 *Kore wa Kyōto no shashin desu.* (This is a photo of Kyoto.)
+2. これは**京都で撮った**写真です。 *Kore wa Kyōto de totta shashin desu.* (This is a photo I took in Kyoto.)
+3. これは**去年友達と京都で撮った**写真です。 *Kore wa kyonen tomodachi to Kyōto de totta shashin desu.* (This is a photo I took in Kyoto with a friend last year.)
 
 Everything you add goes before the noun. The frame これは … です stays untouched.
 
@@ -463,7 +445,7 @@ Everything you add goes before the noun. The frame これは … です stays un
 Inside the description, the one who acts takes が, or の in its place:
 
 - 私**が**好きな歌 *watashi ga suki na uta* (the song I like)
-- 田中さん**の**書いたメール *Tanaka-san no kaita mēru* (the email Ms Tanaka wrote)
+- 田中さん**の**書いたメール *Tanaka-san no kaita mēru* (the email Ms. Tanaka wrote)
 
 は belongs to the main sentence. In 私は母が作ったケーキを食べました (*watashi wa haha ga tsukutta kēki o tabemashita*), は tells you who ate, が who baked.
 
@@ -472,13 +454,11 @@ Inside the description, the one who acts takes が, or の in its place:
 - 新宿に行く電車はどれですか。 *Shinjuku ni iku densha wa dore desu ka.* (Which is the train that goes to Shinjuku?)
 - 英語が分かる人はいますか。 *Eigo ga wakaru hito wa imasu ka.* (Is there anyone who understands English?)
 
-## Typical errors
+## Nothing between verb and noun
 
 - 買ったの本: no の after a verb.
 - 買いました本: the polite form doesn't fit here. Use 買った本.
 - Starting with the noun, as in English. If you catch yourself saying 本 first, stop and begin with what you know about it.
-
-## In short
 
 Description first, in the plain form and with が for its own subject; then the noun, without any link. When you read, look for a plain verb right before a noun: everything in front of it may describe that noun.
 `,
@@ -531,13 +511,11 @@ When others or the circumstances have decided, する gives way to なる: 大�
 - このケーキを作ったのは兄です。 *Kono kēki o tsukutta no wa ani desu.* (It was my older brother who made this cake.)
 - 日本に来たのは三年前です。 *Nihon ni kita no wa sannen mae desu.* (It was three years ago that I came to Japan.)
 
-## Typical errors
+## Don't forget the wrapper
 
 - 趣味は写真を撮ります: a hobby can't *be* a verb. End in 撮ることです.
 - 泳ぐが好きです: the wrapper is missing. Between a verb and が there must be の or こと.
 - 食べますのが好きです: use the plain form.
-
-## In short
 
 の and こと let a verb stand where a noun belongs. In doubt, say の in the middle of a sentence and こと before です; for what you see, hear or help with, always の.
 `,
@@ -551,7 +529,7 @@ When others or the circumstances have decided, する gives way to なる: 大�
 
 An opinion without *I think* can sound hard in Japanese. **と思います** (*to omoimasu*) softens it:
 
-- この映画は面白いと思います。 *Kono eiga wa omoshiroi to omoimasu.* (I think this film is interesting.)
+- この映画は面白いと思います。 *Kono eiga wa omoshiroi to omoimasu.* (I think this movie is interesting.)
 - 明日は雨が降ると思います。 *Ashita wa ame ga furu to omoimasu.* (I think it will rain tomorrow.)
 
 The particle **と** closes the quotation, like the second of two quotation marks. What you think comes first, と next, and the thinking last.
@@ -579,8 +557,8 @@ English says *I don't think he'll come*. Japanese thinks that he *won't* come:
 
 With **言う** (*iu*, say) you can quote word for word or tell the content:
 
-- 田中さんは「行きます」と言いました。 *Tanaka-san wa "ikimasu" to iimashita.* (Ms Tanaka said, "I'm going.")
-- 田中さんは行くと言いました。 *Tanaka-san wa iku to iimashita.* (Ms Tanaka said that she was going.)
+- 田中さんは「行きます」と言いました。 *Tanaka-san wa "ikimasu" to iimashita.* (Ms. Tanaka said, "I'm going.")
+- 田中さんは行くと言いました。 *Tanaka-san wa iku to iimashita.* (Ms. Tanaka said that she was going.)
 
 There is no shift of tense. *Said that she **was** going* keeps the 行く of the moment when it was said.
 
@@ -595,8 +573,6 @@ In casual speech と becomes **って** (*tte*): 来ないって (*konai tte*, h
 と思います is about yourself, now. For someone else's view use 思っています: 母はこの家が高いと思っています。 *Haha wa kono ie ga takai to omotte imasu.* (My mother thinks this house is expensive.)
 
 The same と serves for names: 「すし」は英語で何と言いますか。 *"Sushi" wa eigo de nan to iimasu ka.* (What is "sushi" called in English?)
-
-## In short
 
 Thought or words in the plain form, then と, then 思う or 言う. Put the *not* inside the thought, leave the tense as it was, and add だ after nouns and な-adjectives.
 `,

@@ -10,8 +10,8 @@ export const intermediate2: GrammarTopic[] = [
 
 A colleague sees you with a suitcase. Compare two questions:
 
-- 旅行に行きますか。 *Ryokō ni ikimasu ka.* (Do you travel?) A plain request for a fact.
-- 旅行に行く**んですか**。 *Ryokō ni iku n desu ka.* (Oh, are you off on a trip?) I see the suitcase and want to understand.
+- 旅行に行きますか。 *Ryokō ni ikimasu ka.* (Are you going on a trip?) A plain request for a fact.
+- 旅行に行く**んですか**。 *Ryokō ni iku n desu ka.* (Oh, so you're going on a trip?) I see the suitcase and want to understand.
 
 **んです** (*n desu*) links what is said with something both of you see or know. It asks for an explanation, or gives one.
 
@@ -28,7 +28,7 @@ Use plain forms. After nouns and な-adjectives in the present, だ becomes **�
 
 In writing it is のです (*no desu*). Among friends it is んだ, or の in a question: どこ行くの？ *Doko iku no?* (Where are you off to?)
 
-## Three good moments
+## Four good moments
 
 **Giving a reason.**
 
@@ -39,7 +39,7 @@ In writing it is のです (*no desu*). Among friends it is んだ, or の in a 
 
 **Leading up to a request.** Set the scene with んですが and let your wish follow:
 
-- 駅に行きたいんですが、どう行けばいいですか。 *Eki ni ikitai n desu ga, dō ikeba ii desu ka.* (I'd like to get to the station. How do I go?)
+- 駅に行きたいんですが、どう行けばいいですか。 *Eki ni ikitai n desu ga, dō ikeba ii desu ka.* (I'd like to get to the station. How do I get there?)
 
 **Showing interest.** To news you hadn't known, answer そうなんですか (*sō na n desu ka*, oh, really?). It sounds more involved than a bare そうですか:
 
@@ -52,13 +52,11 @@ If nothing needs explaining, んです sounds odd or pushy. To the neutral quest
 
 With a question, be gentle too: 食べないんですか can sound surprised, even reproachful.
 
-## Typical errors
+## な, plain forms and reasons
 
 - 休みんです: the な is missing.
 - 行きますんです: use the plain form 行くんです.
 - Taking it for *because*. It can give a reason without any から. With から added, んですから sounds insistent: *you know that, so …*
-
-## In short
 
 んです says *you see* or asks *how come?* Use it for reasons, for *why* and before a request; keep to です and ます when you only report a fact.
 `,
@@ -67,7 +65,7 @@ With a question, be gentle too: 食べないんですか can sound surprised, ev
     title: 'Giving and receiving: あげる, くれる and もらう',
     level: 'Intermediate',
     introduction:
-      'Japanese has two verbs for to give. Which one you need depends on whether the present moves away from you or towards you.',
+      'Japanese has two verbs for to give. Which one you need depends on whether the present moves away from you or toward you.',
     content: `# Giving and receiving
 
 In English, I *give* you a book and you *give* me a book. In Japanese these are two verbs, because the direction matters:
@@ -82,13 +80,13 @@ In English, I *give* you a book and you *give* me a book. In Japanese these are 
 | くれる | は, が | に (often left out) | 友達は私に花をくれました。 |
 | もらう | に, から | は, が | 私は友達に花をもらいました。 |
 
-The three examples mean: *I gave my friend flowers*, *my friend gave me flowers*, *I got flowers from my friend*. The last two describe the same event from its two ends.
+Read aloud, the three examples are *watashi wa tomodachi ni hana o agemashita* (I gave my friend flowers), *tomodachi wa watashi ni hana o kuremashita* (my friend gave me flowers) and *watashi wa tomodachi ni hana o moraimashita* (I got flowers from my friend). The last two describe the same event from its two ends.
 
 ## Family counts as *me*
 
-A present to your younger sister comes towards your side, so it's くれる:
+A present to your younger sister comes toward your side, so it's くれる:
 
-- 田中さんが妹に本をくれました。 *Tanaka-san ga imōto ni hon o kuremashita.* (Ms Tanaka gave my younger sister a book.)
+- 田中さんが妹に本をくれました。 *Tanaka-san ga imōto ni hon o kuremashita.* (Ms. Tanaka gave my younger sister a book.)
 
 Between two outsiders, use あげる: 田中さんは山田さんに本をあげました。
 
@@ -106,27 +104,25 @@ With people above you, the verbs change:
 - 先生に本を**いただきました**。 *Sensei ni hon o itadakimashita.* (I received a book from my teacher.)
 - 先生に本を**差し上げました**。 *Sensei ni hon o sashiagemashita.* (I gave my teacher a book.)
 
-From an organisation you receive with から, not に: 会社からもらいました.
+From an organization you receive with から, not に: 会社からもらいました.
 
 For plants and animals there is also やる (*yaru*): 花に水をやります。 *Hana ni mizu o yarimasu.* (I water the flowers.) あげる is common here too, and sounds kinder.
 
-## Typical errors
+## The wrong direction
 
 - **友達は私にあげました.** A present to *me* can never be あげる. This is the mistake to weed out first.
 - **私は友達にくれました.** The reverse: what leaves me is never くれる.
 - **Adding 私に everywhere.** くれる already points to you. 友達がくれました is complete.
 
-## In short
-
-Draw an arrow. If it points away from you, say あげる; if it comes towards you, say くれる for the giver's act or もらう for your receiving. Your family stands on your side of the arrow.
+Draw an arrow. If it points away from you, say あげる; if it comes toward you, say くれる for the giver's act or もらう for your receiving. Your family stands on your side of the arrow.
 `,
   },
   {
-    title: 'Doing favours: 〜てあげる, 〜てくれる, 〜てもらう',
+    title: 'Doing favors: 〜てあげる, 〜てくれる, 〜てもらう',
     level: 'Intermediate',
     introduction:
       'When somebody helps you, Japanese says so in the verb. The three verbs of giving, attached to the て-form, tell who did whom a kindness.',
-    content: `# Doing favours
+    content: `# Doing favors
 
 友達が手伝いました (*tomodachi ga tetsudaimashita*) states that a friend helped. It leaves open whom, and sounds as if you didn't care. Say **手伝ってくれました** and you are thankful: *my friend helped me*.
 
@@ -140,14 +136,14 @@ After the て-form, the verbs of giving hand over an action instead of a thing:
 
 ## くれる or もらう?
 
-Both thank the same person. With **てくれる** the helper is the subject and acts of his own will. With **てもらう** *you* are the subject, and often you had asked. The helper takes に:
+Both thank the same person. With **てくれる** the helper is the subject and acts of their own will. With **てもらう** *you* are the subject, and often you had asked. The helper takes に:
 
 - 友達が駅まで送ってくれました。 *Tomodachi ga eki made okutte kuremashita.* (A friend took me to the station.)
 - 友達に駅まで送ってもらいました。 *Tomodachi ni eki made okutte moraimashita.* (I got a friend to take me to the station.)
 
 It's also how you talk about services: 髪を切ってもらいました。 *Kami o kitte moraimashita.* (I had my hair cut.)
 
-## Asking for a favour
+## Asking for a favor
 
 As questions, these forms make the best requests, from friendly to formal:
 
@@ -160,14 +156,12 @@ Numbers 3 and 4 use the potential form: *can't I receive it?*
 
 ## Be careful with てあげる
 
-It points out your own kindness. Among close friends or about children that's fine, but to a customer or a teacher 持ってあげます sounds as if you expected thanks. Offer without it: お持ちします (*omochi shimasu*) or 持ちましょうか (*mochimashō ka*, shall I carry it?).
+It points out your own kindness. Among close friends or about children that's fine, but to a customer or a teacher 持ってあげます sounds as if you expected thanks. Offer without it: お持ちします (*o-mochi shimasu*) or 持ちましょうか (*mochimashō ka*, shall I carry it?).
 
-## Typical errors
+## Who did it for whom?
 
 - Leaving くれる out. 友達が私に電話しました is understood, but a Japanese speaker would say 電話をくれました or 電話してくれました.
 - 母が作ってもらいました for *my mother made it for me*. That says that your mother had somebody else make it. Use 母**に** … もらいました.
-
-## In short
 
 てくれる: someone is kind to me. てもらう: I get someone to do it. てあげる: I am kind, and had better not say so too loudly. If somebody does you good, let the verb show it.
 `,
@@ -194,7 +188,7 @@ Take the plain past and add ら. For the negative, なかった becomes なか�
 
 ## If, and also when
 
-- 雨が降ったら、うちにいます。 *Ame ga futtara, uchi ni imasu.* (If it rains, I'll stay at home.)
+- 雨が降ったら、うちにいます。 *Ame ga futtara, uchi ni imasu.* (If it rains, I'll stay home.)
 - 駅に着いたら、電話してください。 *Eki ni tsuitara, denwa shite kudasai.* (When you get to the station, please call.)
 
 The second sentence isn't in doubt: you *will* get there. たら only says that one thing comes first and then the other. To stress the *if*, put もし (*moshi*) at the beginning: もし時間があったら (*moshi jikan ga attara*, if I should have time).
@@ -210,7 +204,7 @@ With a past ending, it tells what you found or what happened next:
 - 雨が降っても、行きます。 *Ame ga futte mo, ikimasu.* (I'll go even if it rains.)
 - 薬を飲んでも、よくなりません。 *Kusuri o nonde mo, yoku narimasen.* (Even though I take medicine, I don't get better.)
 
-With a question word it means *no matter*: 何を食べても太りません。 *Nani o tabete mo futorimasen.* (No matter what I eat, I don't put on weight.)
+With a question word it means *no matter*: 何を食べても太りません。 *Nani o tabete mo futorimasen.* (No matter what I eat, I don't gain weight.)
 
 ## Wishes and regrets
 
@@ -219,12 +213,10 @@ With a question word it means *no matter*: 何を食べても太りません。 
 
 Real or unreal, the form is the same. English *had* and *would* have no counterpart to learn.
 
-## Typical errors
+## Time order and もし
 
 - Reversing the order in time. What stands before たら must happen first. For *if you go to Japan, learn some Japanese before*, you need なら instead.
 - もし without たら or another *if* form. もし alone makes no condition.
-
-## In short
 
 た + ら: if this happens, or once it has, then that. て + も: this may happen, but that still holds. If you can't decide between the ways to say *if*, たら is the safest bet.
 `,
@@ -249,7 +241,7 @@ Real or unreal, the form is the same. English *had* and *would* have no counterp
 Machines, nature, directions and habits:
 
 - このボタンを押すと、ドアが開きます。 *Kono botan o osu to, doa ga akimasu.* (If you press this button, the door opens.)
-- まっすぐ行くと、右に銀行があります。 *Massugu iku to, migi ni ginkō ga arimasu.* (Go straight on and there's a bank on the right.)
+- まっすぐ行くと、右に銀行があります。 *Massugu iku to, migi ni ginkō ga arimasu.* (Go straight and there's a bank on the right.)
 
 The second half states what happens. It can't be a request, a wish or an invitation.
 
@@ -270,20 +262,18 @@ The last one is worth learning as it stands.
 A friend says that she wants to buy a camera. You pick up her words:
 
 - カメラなら、あの店が安いですよ。 *Kamera nara, ano mise ga yasui desu yo.* (If it's a camera you want, that shop is cheap.)
-- 京都に行くなら、秋がいいです。 *Kyōto ni iku nara, aki ga ii desu.* (If you're going to Kyoto, autumn is best.)
+- 京都に行くなら、秋がいいです。 *Kyōto ni iku nara, aki ga ii desu.* (If you're going to Kyoto, fall is best.)
 
 Here the advice can come *before* the trip. With たら, the trip would come first. Compare:
 
 - 飲むなら、運転しないでください。 *Nomu nara, unten shinaide kudasai.* (If you're going to drink, don't drive.)
 - 飲んだら、運転しないでください。 *Nondara, unten shinaide kudasai.* (Once you've drunk, don't drive.)
 
-## Typical errors
+## When another *if* is better
 
 - 春になると、旅行しましょう: an invitation can't follow と. Say 春になったら.
 - 安いなら where a general condition is meant. 安いなら買います answers somebody who has just said that it's cheap.
 - 学生だなら: there is no だ before なら. Say 学生なら.
-
-## In short
 
 と for what always follows, ば for the condition that counts, なら for a reply to someone's plan or topic. For requests, wishes and single events, stay with たら.
 `,
@@ -330,14 +320,14 @@ The choice says something about blame:
 - コップが割れました。 *Koppu ga waremashita.* (The glass broke.)
 - コップを割りました。 *Koppu o warimashita.* (I broke the glass.)
 
-To apologise, use the second. The first sounds as if the glass had done it alone.
+To apologize, use the second. The first sounds as if the glass had done it alone.
 
 ## It won't open
 
 If a thing refuses to do what it should, the first verb in the negative is enough. No *can* is needed:
 
 - ドアが開きません。 *Doa ga akimasen.* (The door won't open.)
-- 電気がつきません。 *Denki ga tsukimasen.* (The light won't come on.)
+- 電気がつきません。 *Denki ga tsukimasen.* (The light won't turn on.)
 
 ## Open, or opened by someone?
 
@@ -346,12 +336,10 @@ With 〜ている after the *happens* verb you describe a state. With **〜て�
 - 窓が開いています。 *Mado ga aite imasu.* (The window is open.)
 - 窓が開けてあります。 *Mado ga akete arimasu.* (The window has been opened, to let in air, say.)
 
-## Typical errors
+## The wrong partner
 
 - 電気がつけています for *the light is on*. Say 電気がついています (*denki ga tsuite imasu*).
 - 授業を始まります: 始まる has no object. 授業が始まります (*jugyō ga hajimarimasu*, class begins), 授業を始めます (*jugyō o hajimemasu*, I'll begin the class).
-
-## In short
 
 が with the verb for what happens, を with the verb for what people do. Note down both whenever you meet one of them, ideally with ドア, 電気 or 授業 as a little picture.
 `,
@@ -363,7 +351,7 @@ With 〜ている after the *happens* verb you describe a state. With **〜て�
       'Three small verbs after the て-form add an attitude: I’ll try it and see, I’ll do it in advance, oh no, now it has happened.',
     content: `# Trying, preparing, regretting
 
-見る (see), 置く (put) and しまう (put away) lose their own meaning after a て-form and colour the first verb instead. They are then written in kana.
+見る (see), 置く (put) and しまう (put away) lose their own meaning after a て-form and color the first verb instead. They are then written in kana.
 
 | Form | Attitude | With 食べる |
 | --- | --- | --- |
@@ -374,7 +362,7 @@ With 〜ている after the *happens* verb you describe a state. With **〜て�
 ## てみる: give it a try
 
 - この靴をはいてみてもいいですか。 *Kono kutsu o haite mite mo ii desu ka.* (May I try on these shoes?)
-- 一度、納豆を食べてみてください。 *Ichido, nattō o tabete mite kudasai.* (Do try natto once.)
+- 一度、納豆を食べてみてください。 *Ichido, nattō o tabete mite kudasai.* (Try natto at least once.)
 
 It means to do something and find out. If you *try to* do it and perhaps fail, you need another pattern: 開けようとしました (*akeyō to shimashita*, I tried to open it).
 
@@ -383,27 +371,25 @@ It means to do something and find out. If you *try to* do it and perhaps fail, y
 - ホテルを予約しておきました。 *Hoteru o yoyaku shite okimashita.* (I've booked the hotel in advance.)
 - ビールを冷やしておいてください。 *Bīru o hiyashite oite kudasai.* (Please put the beer in the fridge for later.)
 
-It can also mean to leave things as they are: 窓を開けておいてください (*mado o akete oite kudasai*, please leave the window open). In speech, ておく becomes とく: 買っとくね (*kattoku ne*, I'll get some in).
+It can also mean to leave things as they are: 窓を開けておいてください (*mado o akete oite kudasai*, please leave the window open). In speech, ておく becomes とく: 買っとくね (*kattoku ne*, I'll buy some ahead of time).
 
 ## てしまう: done, alas
 
 With an accident or a slip, it expresses regret:
 
-- 財布を忘れてしまいました。 *Saifu o wasurete shimaimashita.* (I've gone and forgotten my wallet.)
-- 電車が行ってしまいました。 *Densha ga itte shimaimashita.* (The train has left, worse luck.)
+- 財布を忘れてしまいました。 *Saifu o wasurete shimaimashita.* (Oh no, I forgot my wallet.)
+- 電車が行ってしまいました。 *Densha ga itte shimaimashita.* (The train has left, unfortunately.)
 
-With a task, it says that it's finished for good: 宿題をしてしまいました (*shukudai o shite shimaimashita*, I've got my homework over with). The situation tells you which is meant. Friends say ちゃった (*chatta*) or じゃった (*jatta*): 忘れちゃった！ 飲んじゃった！
+With a task, it says that it's finished for good: 宿題をしてしまいました (*shukudai o shite shimaimashita*, I've gotten my homework over with). The situation tells you which is meant. Friends say ちゃった (*chatta*) or じゃった (*jatta*): 忘れちゃった！ 飲んじゃった！
 
 ## One party, three verbs
 
 The day before, you buy drinks: 買って**おきます**. At the party you taste an unknown dish: 食べて**みます**. In the end you drop a plate: 落として**しまいました**.
 
-## Typical errors
+## Not every *try* is てみる
 
 - てみる for every *try*. *I tried hard* is 頑張りました (*ganbarimashita*).
 - Telling a mishap without てしまう. 先生の本をなくしました sounds strangely cool; なくしてしまいました shows that you are sorry.
-
-## In short
 
 Curious? てみる. Planning ahead? ておく. Too late, or finally done? てしまう. The facts stay the same, but your listener hears how you feel about them.
 `,
@@ -412,7 +398,7 @@ Curious? てみる. Planning ahead? ておく. Too late, or finally done? てし
     title: 'Plans and intentions: 行こうと思う, 〜つもり, 予定',
     level: 'Intermediate',
     introduction:
-      'From a vague idea to a fixed date in the diary: Japanese grades its plans. You also meet the volitional form, the casual partner of ましょう.',
+      'From a vague idea to a fixed date on the calendar: Japanese grades its plans. You also meet the volitional form, the casual partner of ましょう.',
     content: `# Plans and intentions
 
 *I'm going to change my job.* Is that a thought, a firm intention or already arranged? Japanese lets you say which.
@@ -438,11 +424,11 @@ Among friends it means *let's*: 帰ろう！ *Kaerō!* (Let's go home!) Add か 
 3. **〜予定です** (*yotei desu*): it's scheduled.
    飛行機は九時に着く予定です。 *Hikōki wa kuji ni tsuku yotei desu.* (The plane is due to arrive at nine.)
 
-つもり and 予定 are nouns, so a plain verb stands before them. The first lives in your head, the second in a diary.
+つもり and 予定 are nouns, so a plain verb stands before them. The first lives in your head, the second on a calendar.
 
 ## Deciding not to
 
-- もうたばこは吸わないつもりです。 *Mō tabako wa suwanai tsumori desu.* (I don't intend to smoke any more.)
+- もうたばこは吸わないつもりです。 *Mō tabako wa suwanai tsumori desu.* (I don't intend to smoke anymore.)
 
 Put the *not* into the verb: 吸わないつもり. The strong denial 吸うつもりはありません (*suu tsumori wa arimasen*, I have no intention of smoking) exists too.
 
@@ -456,13 +442,11 @@ With とする the volitional form means *to try to* or *to be about to*:
 
 - 出かけようとしたとき、電話が鳴りました。 *Dekakeyō to shita toki, denwa ga narimashita.* (I was about to go out when the phone rang.)
 
-## Typical errors
+## Small slips with plans
 
 - 行きたいと思います and 行こうと思います are close, but the first is a wish, the second the start of a plan.
 - Asking a superior 行くつもりですか. It probes into private intentions and can sound like a reproach. Ask for the schedule: 行かれますか (*ikaremasu ka*, will you be going?).
 - 食べろう instead of 食べよう: group 2 takes よう. But 帰る and 入る are group 1: 帰ろう, 入ろう.
-
-## In short
 
 (よ)うと思っています for ideas, つもりです for resolutions, 予定です for what stands in the calendar. And for a spontaneous *let's* among friends, the volitional form alone.
 `,
@@ -499,24 +483,22 @@ To guess, add たぶん (*tabun*, probably): たぶん来るでしょう (*tabun
 
 ## はず: it follows from what I know
 
-- 田中さんは今日休みのはずです。昨日そう言っていました。 *Tanaka-san wa kyō yasumi no hazu desu. Kinō sō itte imashita.* (Ms Tanaka should be off today. She said so yesterday.)
+- 田中さんは今日休みのはずです。昨日そう言っていました。 *Tanaka-san wa kyō yasumi no hazu desu. Kinō sō itte imashita.* (Ms. Tanaka should be off today. She said so yesterday.)
 - かぎはここにあるはずなんですが…。 *Kagi wa koko ni aru hazu na n desu ga …* (The key ought to be here, but …)
 
-For *can't be*, say はずがない (*hazu ga nai*): そんなはずがありません。 *Sonna hazu ga arimasen.* (That can't be.)
+For *can't be*, say はずがない (*hazu ga nai*) or はずはない: そんなはずはありません。 *Sonna hazu wa arimasen.* (That can't be.)
 
 ## Thinking aloud
 
 In casual talk, かな (*ka na*) turns a plain sentence into a question to yourself: 明日、晴れるかな。 *Ashita, hareru ka na.* (I wonder if it will be sunny tomorrow.)
 
-## Typical errors
+## Where はず and だ don't belong
 
 - **はず for duties.** English *should* has two senses. *You should study* is advice and takes ほうがいい or べき (*beki*): 勉強するべきです. はず is only for expectations.
 - **はず for your own will.** 私は明日行くはずです sounds as if you were watching yourself from outside. Say 行くつもりです or 行く予定です.
 - **雨だかもしれません.** There is no だ here: 雨かもしれません.
 
-## In short
-
-かもしれない leaves everything open, でしょう leans towards yes, and はず rests on reasons. Using them well also makes you sound more polite, since a flat claim can seem too sure of itself.
+かもしれない leaves everything open, でしょう leans toward yes, and はず rests on reasons. Using them well also makes you sound more polite, since a flat claim can seem too sure of itself.
 `,
   },
   {
@@ -566,13 +548,11 @@ Even verbs without an object can be passive, to complain about how an event has 
 
 No English passive fits here. The person who is bothered is the topic, and is usually left out.
 
-## Typical errors
+## When not to use it
 
 - **Using it for kindness.** 友達に手伝われました sounds as if the help had been a nuisance. For something welcome take もらう: 友達に手伝ってもらいました.
 - **Too many passives.** *I was born* is 生まれました (*umaremashita*), a verb of its own, and *I was surprised* is びっくりしました (*bikkuri shimashita*).
 - 言あれる: verbs in う take わ, so 言われる.
-
-## In short
 
 Group 1 takes *-areru*, group 2 られる, する される, and the one who acts takes に. Think of yourself as the one it happens to: にほめられる is pleasant, に降られる is not.
 `,
