@@ -6,3 +6,9 @@ export type GrammarTopic = {
   /** Markdown. */
   content: string;
 };
+
+export type GrammarData = {
+  beginnerTopics: readonly GrammarTopic[];
+  intermediateTopics: readonly GrammarTopic[];
+  advancedTopics: readonly GrammarTopic[];
+};
