@@ -29,7 +29,7 @@ describe('request', () => {
     );
   });
 
-  it('gives up a GET that hangs', async () => {
+  it('gives up where it may not wait for ever', async () => {
     jest.useFakeTimers();
     global.fetch = jest.fn(
       (_url, init) =>
@@ -37,10 +37,10 @@ describe('request', () => {
           init?.signal?.addEventListener('abort', () => reject(new Error('aborted')));
         }),
     ) as typeof fetch;
-    const outcome = expect(request({ method: 'GET', url: 'https://a' })).rejects.toThrow(
-      'timed out',
-    );
-    jest.advanceTimersByTime(30_000);
+    const outcome = expect(
+      request({ method: 'GET', url: 'https://a', timeoutMs: 5000 }),
+    ).rejects.toThrow('timed out');
+    jest.advanceTimersByTime(5000);
     await outcome;
     jest.useRealTimers();
   });

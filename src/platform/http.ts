@@ -5,7 +5,7 @@ export type HttpRequest = {
   query?: Record<string, unknown>;
   json?: unknown;
   headers?: Record<string, string>;
-  /** A GET gives up after 30 seconds; other methods wait for their answer unless this is set. */
+  /** Without it the request waits for its answer, however long that takes. */
   timeoutMs?: number;
   signal?: AbortSignal;
   /** Lets the request outlive the page, for the last upload before it closes. */
@@ -18,8 +18,6 @@ export type HttpResponse = {
   body: unknown;
   text: string;
 };
-
-const GET_TIMEOUT_MS = 30_000;
 
 /** A status outside 200 to 299, or no answer at all: then `status` and `body` are absent. */
 export class HttpError extends Error {
@@ -70,7 +68,7 @@ export const request = async ({
   query,
   json,
   headers = {},
-  timeoutMs = method === 'GET' ? GET_TIMEOUT_MS : undefined,
+  timeoutMs,
   signal,
   keepalive,
 }: HttpRequest): Promise<HttpResponse> => {

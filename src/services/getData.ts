@@ -15,12 +15,6 @@ import { getApiUrl, getUserAgent } from './serviceAddress';
 export type Verb = 'GET' | 'POST' | 'DELETE';
 export type Payload = Record<string, unknown>;
 
-/**
- * A refusal that this client handles itself, by a log-out or a cover, counts as an answer without
- * data. Who must know whether the service took the call asks to fail even then.
- */
-export type ThrowOnError = boolean | 'evenWhenHandled';
-
 /** What a lenient endpoint gives in place of data when the call failed. */
 export type ServerErrorRecord = {
   error: unknown;
@@ -128,7 +122,7 @@ export const getData = async (
   path: string,
   verb: Verb,
   payload: Payload = {},
-  throwOnError: ThrowOnError = false,
+  throwOnError = false,
 ): Promise<unknown> => {
   const baseUrl = getApiUrl();
   const sent = { ...payload };
@@ -149,8 +143,7 @@ export const getData = async (
         : { method: verb, url: `${url}?${toQuery(sent)}`, headers },
     );
     const body = readBody(answer);
-    const isHandled = react(body, isWanted);
-    if (isHandled && throwOnError !== 'evenWhenHandled') return undefined;
+    if (react(body, isWanted)) return undefined;
     // Gateways answer without a status of the service's own.
     const status = body.statusCode ?? (answer.status >= 400 ? answer.status : 200);
     if (throwOnError && (status < 200 || status > 299)) throw createServiceError(status, body);
@@ -161,8 +154,15 @@ export const getData = async (
   }
 };
 
+/** Whoever asks whether the service is up asks again, so this need not wait for a late answer. */
+const STATUS_TIMEOUT_MS = 30_000;
+
 /** The HTTP status with which the service answers at its bare address. */
 export const getStatus = async (): Promise<number> => {
-  const { status } = await send({ method: 'GET', url: getApiUrl() });
+  const { status } = await send({
+    method: 'GET',
+    url: getApiUrl(),
+    timeoutMs: STATUS_TIMEOUT_MS,
+  });
   return status;
 };
