@@ -4,6 +4,7 @@ import { userLoggedIn } from '#/state/auth';
 import { updateServiceMaintenance } from '#/state/cover';
 import { setRefreshToken } from '#/state/credentials';
 import { signedIntoFirebase } from '#/state/firebaseState';
+import { updateLanguagePreferences, updateUserLocalPreferences } from '#/state/preferences';
 import { startAppStore } from '#/state/testStore';
 import { analytics } from './analytics';
 import { setUser } from './crashReport';
@@ -110,6 +111,34 @@ test('without account preferences the stored ones stay', async () => {
   await appLogIn();
   expect(store.getState().preferences).toBe(before);
   expect(cloud.signInWithToken).not.toHaveBeenCalled();
+});
+
+test('what the learner changes while the login runs outlives its answer', async () => {
+  login.mockResolvedValue(ana);
+  await appLogIn();
+  const slow = later<ServerLoginRecord>();
+  login.mockReturnValue(slow.promise);
+  const secondLogin = appLogIn();
+  store.dispatch(updateUserLocalPreferences({ currentUserLanguageCode: 'en-US_de-DE' }));
+  store.dispatch(updateLanguagePreferences({ code: 'en-US_es-MX', preferences: { userLevel: 3 } }));
+  slow.answer({
+    ...ana,
+    appPreferences: { currentUserLanguageCode: 'en-US_es-MX', userGuidance: true },
+    languagePreferences: { userLevel: 2, hideReadingText: true },
+  });
+  await secondLogin;
+  const { appPreferences, languagePreferences } = store.getState().preferences;
+  expect(appPreferences).toMatchObject({
+    currentUserLanguageCode: 'en-US_de-DE',
+    userGuidance: true,
+  });
+  expect(languagePreferences).toEqual({ 'en-US_es-MX': { userLevel: 3, hideReadingText: true } });
+});
+
+test('an account date that nobody can read keeps no learner out', async () => {
+  login.mockResolvedValue({ ...ana, userInfo: { ...ana.userInfo, createdAt: 'in May' } });
+  await appLogIn();
+  expect(store.getState().auth.isLoggedIn).toBe(true);
 });
 
 test('a failed or refused login changes nothing', async () => {

@@ -15,6 +15,7 @@ import { signedIntoFirebase, signedOutOfFirebase } from '#/state/firebaseState';
 import { initializeProgress } from '#/state/languageProgress';
 import { fetchLessonsData } from '#/state/lessons';
 import { removeFirstLaunch, updateAvailableLanguages, updateUserRating } from '#/state/main';
+import type { PreferencesState } from '#/state/preferencesState';
 import { store } from '#/state/store';
 import { analytics } from './analytics';
 import type { UserInfo } from './authServiceTypes';
@@ -45,8 +46,10 @@ export const storeAuthCredentials = ({
 };
 
 const identify = ({ createdAt, email, firstName, lastName, userId }: UserInfo) => {
+  const created = new Date(createdAt);
   analytics.identify(userId, {
-    created_at: new Date(createdAt).toISOString(),
+    // The analytics may lack a date that can't be read; the learner may not be kept out for it.
+    ...(!Number.isNaN(created.getTime()) && { created_at: created.toISOString() }),
     email,
     firstName,
     id: userId,
@@ -73,12 +76,16 @@ const signIntoCloud = async (token: string, isWanted: () => boolean) => {
   }
 };
 
-const storePreferences = ({ appPreferences, languagePreferences }: ServerLoginRecord) => {
+const storePreferences = (
+  { appPreferences, languagePreferences }: ServerLoginRecord,
+  before: PreferencesState,
+) => {
   if (!appPreferences) return;
   const cleaned = UserPreferencesUtils.validateAndCleanUserPreferences(appPreferences);
   handleLoginPreferences(
     cleaned.success ? cleaned.data : UserPreferencesDefaults,
     UserLanguagePreferencesUtils.stripInvalidUserLanguagePreferences(languagePreferences),
+    before,
   );
 };
 
@@ -86,6 +93,7 @@ const storePreferences = ({ appPreferences, languagePreferences }: ServerLoginRe
 export const appLogIn = async (): Promise<UserInfo | undefined> => {
   const isWanted = beginErrand();
   isNewestLearnerHere = isWanted;
+  const { preferences: before } = store.getState();
   const record = await appLogin();
   if (!record || !isWanted()) return undefined;
 
@@ -106,7 +114,7 @@ export const appLogIn = async (): Promise<UserInfo | undefined> => {
     cloudSignIn = cloudSignIn.then(() => signIntoCloud(firebaseToken, isWanted));
   }
   store.dispatch(updateAvailableLanguages(languages));
-  storePreferences(record);
+  storePreferences(record, before);
   store.dispatch(fetchLessonsData());
   store.dispatch(rescheduleLocalPushNotifications());
   store.dispatch(updateUserRating(rating));

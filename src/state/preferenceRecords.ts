@@ -10,6 +10,15 @@ export const pick = <Item extends object, Key extends keyof Item>(
   key: Key,
 ): Pick<Item, Key> => ({ [key]: record[key] }) as Pick<Item, Key>;
 
+/** The fields that are not as they were, with their present values. */
+export const pickChanged = <Item extends object>(
+  record: Item,
+  before: Partial<Item> = {},
+): Partial<Item> =>
+  Object.fromEntries(
+    Object.entries(record).filter(([key, value]) => value !== before[key as keyof Item]),
+  ) as Partial<Item>;
+
 export const formatUserLevel = (level: Level): string => Level[level].toLowerCase();
 export const formatPronunciationLevel = (level: PronunciationLevel): string =>
   PronunciationLevel[level].toLowerCase();

@@ -181,6 +181,8 @@ export const updateUserLanguage = preferencesReducer.createAction<LanguagePairCo
 export const updateLanguagePreferences = preferencesReducer.createAction<{
   code: LanguagePairCode;
   preferences: Partial<UserLanguagePreferences>;
+  /** What the server itself has just told: no change of the learner's that it could miss. */
+  known?: Partial<UserLanguagePreferences>;
 }>('UPDATE_LANGUAGE_PROFILE', (state, { payload }) =>
   withLanguagePreferences(state, payload.code, payload.preferences),
 );

@@ -12,7 +12,7 @@ export type PreferencesState = {
   appPreferences: UserPreferences;
   /** An entry may lack fields until the app starts anew. */
   languagePreferences: Partial<Record<LanguagePairCode, UserLanguagePreferences>>;
-  /** Names of fields that were changed while the server could not be reached. */
+  /** Names of fields whose changes the server has not confirmed yet. */
   unsent?: UnsentFields;
 };
 

@@ -272,3 +272,27 @@ test('what was changed offline outlives the next login, and reaches the server w
   expect(prefs().appPreferences.userGuidance).toBe(true);
   report.mockRestore();
 });
+
+test('an app that is closed amid the request keeps the change; what the server told is none', async () => {
+  learn(german);
+  server.mockReturnValue(new Promise(() => {}));
+  dispatch(updateUserGuidance(false));
+  const known = { currentUserLanguageCode: german, userGuidance: true } as const;
+  handleLoginPreferences(known, { hideReadingText: true });
+  expect(prefs().appPreferences.userGuidance).toBe(false);
+  handleLoginPreferences(known, { hideReadingText: false });
+  expect(prefs().languagePreferences[german]?.hideReadingText).toBe(false);
+});
+
+test('a field that changes again is unsent until its last change has arrived', async () => {
+  const answers: (() => void)[] = [];
+  server.mockImplementation(() => new Promise<void>((resolve) => answers.push(resolve)));
+  dispatch(updateUserGuidance(false));
+  dispatch(updateUserGuidance(true));
+  answers[0]!();
+  await settle();
+  expect(prefs().unsent?.account).toEqual(['userGuidance']);
+  answers[1]!();
+  await settle();
+  expect(prefs().unsent?.account).toEqual([]);
+});

@@ -140,7 +140,7 @@ export const preferencesLogic: readonly Logic[] = [
   createLogic({
     type: preferences.updateLanguagePreferences.type,
     process: ({ action: { payload } }) =>
-      updateLanguagePreferencesInServer(payload.code, payload.preferences),
+      updateLanguagePreferencesInServer(payload.code, payload.preferences, payload.known),
   }),
   createLogic({
     type: preferences.updateLastHomeNotificationDate.type,

@@ -1,28 +1,37 @@
 import type { LanguagePairCode, UserLanguagePreferences, UserPreferences } from '@tavrel/models';
 import { isRefusal } from '#/platform/http';
 import { beginErrand } from '#/state/errand';
+import { pickChanged } from '#/state/preferenceRecords';
 import { noteUnsentPreferences } from '#/state/preferences';
 import { store } from '#/state/store';
 import { invokeInServer } from '../serviceClient';
 
-/** What the server did not get is remembered: its older values must not come back with a login. */
+/**
+ * Each change is marked until the server has it, so that no login brings the older value back, be it
+ * after a lost connection or because the app was closed amid the request.
+ */
 const sendFields = async (
   owner: LanguagePairCode | 'account',
-  prefs: object,
+  changes: object,
   request: () => Promise<unknown>,
 ): Promise<void> => {
-  const isWanted = beginErrand();
-  const note = (isUnsent: boolean) => {
-    if (!isWanted()) return;
-    store.dispatch(noteUnsentPreferences({ fields: Object.keys(prefs), isUnsent, owner }));
+  const sent = Object.keys(changes).map((field) => ({
+    field,
+    // A field that has changed again by the answer is still on its way.
+    isWanted: beginErrand({ newestOf: `preference ${owner} ${field}` }),
+  }));
+  const mark = (isUnsent: boolean) => {
+    const fields = sent.filter(({ isWanted }) => isWanted()).map(({ field }) => field);
+    if (fields.length > 0) store.dispatch(noteUnsentPreferences({ fields, isUnsent, owner }));
   };
+  mark(true);
   try {
     await request();
   } catch (error) {
-    note(!isRefusal(error));
+    if (isRefusal(error)) mark(false);
     throw error;
   }
-  note(false);
+  mark(false);
 };
 
 export const updateUserPreferencesInServer = (prefs: Partial<UserPreferences>): Promise<void> =>
@@ -33,7 +42,8 @@ export const updateUserPreferencesInServer = (prefs: Partial<UserPreferences>): 
 export const updateLanguagePreferencesInServer = (
   langPairCode: LanguagePairCode,
   prefs: Partial<UserLanguagePreferences>,
+  known: Partial<UserLanguagePreferences> = {},
 ): Promise<void> =>
-  sendFields(langPairCode, prefs, async () =>
+  sendFields(langPairCode, pickChanged(prefs, known), async () =>
     invokeInServer('setUserLanguagePreferences', { params: { langPairCode, prefs } }),
   );
