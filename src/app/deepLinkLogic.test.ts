@@ -1,25 +1,35 @@
 import type { AnySentence } from '@tavrel/models';
 import { getSentence } from '#/services/olderServiceClient';
+import { selectLanguageLogic, switchToLanguageLogic } from '#/services/preferences/languageLogics';
+import { invokeInServer } from '#/services/serviceClient';
 import { userLoggedIn } from '#/state/auth';
 import { deepLinkDetected } from '#/state/deepLink';
-import { addLanguageProfile, selectLanguage, updateUserLanguage } from '#/state/preferences';
+import { addLanguageProfile, selectLanguage } from '#/state/preferences';
 import { startAppStore } from '#/state/testStore';
 import { deepLinkLogic } from './deepLinkLogic';
 import { identifyDeepLink } from './deepLinks/identifyDeepLink';
 
 jest.mock('#/services/olderServiceClient', () => ({ getSentence: jest.fn() }));
+jest.mock('#/services/serviceClient', () => ({ invokeInServer: jest.fn() }));
+jest.mock('#/services/analytics');
 
 const ID = '3a1f0c52-7d0e-4b6f-9c11-5b7a2e9d0001';
 const GERMAN_LINK = `tavrelombrin://en-US_de-DE/sentence-flashcards/${ID}`;
 const SENTENCE = { id: ID } as AnySentence;
 const answer = jest.mocked(getSentence);
+const server = jest.mocked(invokeInServer) as unknown as jest.Mock;
 
 const start = () => {
-  const { store, seen } = startAppStore(deepLinkLogic);
-  const code = 'en-US_es-MX';
-  store.dispatch(
-    addLanguageProfile({ code, userLanguage: code, userLevel: 1, userLevelPronunciation: 3 }),
-  );
+  const { store, seen } = startAppStore([
+    ...deepLinkLogic,
+    selectLanguageLogic,
+    switchToLanguageLogic,
+  ]);
+  for (const code of ['en-US_de-DE', 'en-US_es-MX'] as const) {
+    store.dispatch(
+      addLanguageProfile({ code, userLanguage: code, userLevel: 1, userLevelPronunciation: 3 }),
+    );
+  }
   return { store, seen, deepLink: () => store.getState().deepLink };
 };
 const wait = (milliseconds: number) => jest.advanceTimersByTimeAsync(milliseconds);
@@ -28,6 +38,7 @@ beforeEach(() => {
   jest.useFakeTimers();
   jest.spyOn(console, 'log').mockImplementation();
   answer.mockReset().mockResolvedValue(SENTENCE);
+  server.mockReset().mockResolvedValue(undefined);
 });
 afterEach(() => jest.useRealTimers());
 
@@ -73,23 +84,27 @@ it('says once all that is wrong with a link, and fetches nothing for it', async 
   expect(seen.some(({ type }) => type === selectLanguage.type)).toBe(false);
 });
 
-it('shows the sentence only once its language is the current one', async () => {
+it('opens the sentence when its language has become the current one, however late', async () => {
   const { store, deepLink } = start();
-  store.dispatch(userLoggedIn());
-  store.dispatch(deepLinkDetected(GERMAN_LINK));
-  await wait(5000);
-  expect(deepLink().deepLinkSentence).toBeUndefined();
-  store.dispatch(updateUserLanguage('en-US_de-DE'));
-  await wait(200);
-  expect(deepLink().deepLinkSentence).toBe(SENTENCE);
-});
-
-it('keeps the path for the next log-in when the switch of language fails', async () => {
-  const { store, deepLink } = start();
+  let switchNow = () => {};
+  server.mockReturnValue(new Promise<void>((resolve) => (switchNow = resolve)));
   store.dispatch(userLoggedIn());
   store.dispatch(deepLinkDetected(GERMAN_LINK));
   await wait(60_000);
-  store.dispatch(updateUserLanguage('en-US_de-DE'));
+  expect(deepLink().deepLinkSentence).toBeUndefined();
+  switchNow();
+  await wait(0);
+  expect(deepLink().deepLinkSentence).toBe(SENTENCE);
+});
+
+it('ends with a switch of language that fails, and keeps the path for the next log-in', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  const { store, deepLink } = start();
+  server.mockRejectedValueOnce(new Error('offline'));
+  store.dispatch(userLoggedIn());
+  store.dispatch(deepLinkDetected(GERMAN_LINK));
+  await wait(0);
+  store.dispatch(selectLanguage('en-US_de-DE'));
   await wait(60_000);
   expect(deepLink()).toEqual({ deepLinkPath: GERMAN_LINK, errors: [] });
 });

@@ -1,7 +1,7 @@
-import type { LanguagePairCode } from '@tavrel/models';
 import { GLOBAL_CONSTANTS } from '#/platform/constants';
 import { withoutLogInSecrets } from '#/platform/withoutLogInSecrets';
 import { getSentence } from '#/services/olderServiceClient';
+import { waitForLanguageSwitch } from '#/services/preferences/languageLogics';
 import { userLoggedIn } from '#/state/auth';
 import { selectIsUserLoggedIn } from '#/state/authSelectors';
 import {
@@ -23,9 +23,6 @@ import { parseSentenceLink } from './deepLinks/parseSentenceLink';
 import { exampleInvalidDeepLinks, exampleValidDeepLinks } from './deepLinks/sampleDeepLinks';
 
 const TAG = '[deep_links_logic:deepLinkDetectedLogic]';
-const SWITCH_CHECK_MS = 100;
-// Longer than the request that a switch of language waits for.
-const SWITCH_LIMIT_MS = 35_000;
 
 const deepLinkDetectedLogic = createLogic({
   type: deepLinkDetected.type,
@@ -50,16 +47,6 @@ const acceptOwnPathsLogic = createLogic({
     action.payload.startsWith(GLOBAL_CONSTANTS.url_scheme) ? action : undefined,
 });
 
-/** A failed switch tells nobody: the pair then just never becomes the current one. */
-const waitForSwitch = async (getState: GetState, langPairCode: LanguagePairCode) => {
-  const end = Date.now() + SWITCH_LIMIT_MS;
-  while (selectUserLanguagePairCode(getState()) !== langPairCode) {
-    if (Date.now() >= end) return false;
-    await new Promise((resolve) => setTimeout(resolve, SWITCH_CHECK_MS));
-  }
-  return true;
-};
-
 const resolveSentenceLink = async (path: string, getState: GetState, dispatch: Dispatch) => {
   const isStored = () => selectDeepLinkPath(getState()) === path;
   const addErrors = (errors: string[]) => {
@@ -80,8 +67,9 @@ const resolveSentenceLink = async (path: string, getState: GetState, dispatch: D
     return;
   }
   // Flashcards are created for the current pair: the sentence must not open under another one.
-  const hasSwitched = await waitForSwitch(getState, linked.langPairCode);
-  if (hasSwitched && isStored()) dispatch(updateDeepLinkSentence(sentence));
+  const hasSwitched = () => selectUserLanguagePairCode(getState()) === linked.langPairCode;
+  if (!hasSwitched()) await waitForLanguageSwitch();
+  if (hasSwitched() && isStored()) dispatch(updateDeepLinkSentence(sentence));
 };
 
 const resolveSentenceLinkLogic = createLogic<unknown>({

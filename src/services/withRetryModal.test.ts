@@ -1,4 +1,5 @@
 import { modalApi, modalStackState } from '#/navigation/modalApi';
+import { endErrands } from '#/state/errand';
 import { withRetryModal } from './withRetryModal';
 
 type Alert = {
@@ -43,4 +44,38 @@ test('whoever gives up gets the first failure', async () => {
   await alert().onSecondaryActionPressed();
   await outcome;
   expect(openNames()).toEqual([]);
+});
+
+test('an alert that is closed from outside counts as given up, unless a retry still succeeds', async () => {
+  const given = withRetryModal(failing('first'));
+  await settle();
+  modalApi.closeAllModals();
+  await expect(given).rejects.toThrow('first');
+
+  let succeed = () => {};
+  const operation = jest
+    .fn()
+    .mockRejectedValueOnce(new Error('first'))
+    .mockReturnValueOnce(new Promise<string>((resolve) => (succeed = () => resolve('done'))));
+  const retried = withRetryModal(operation);
+  await settle();
+  void alert().onPrimaryActionPressed();
+  modalApi.closeAllModals();
+  succeed();
+  await expect(retried).resolves.toBe('done');
+});
+
+test('a log-out ends the call amid a retry, and what the next learner has open stays', async () => {
+  const operation = jest
+    .fn()
+    .mockRejectedValueOnce(new Error('first'))
+    .mockReturnValueOnce(new Promise(() => {}));
+  const call = withRetryModal(operation);
+  await settle();
+  void alert().onPrimaryActionPressed();
+  endErrands();
+  modalApi.closeAllModals();
+  modalApi.openModal('Survey');
+  await expect(call).rejects.toThrow('first');
+  expect(openNames()).toEqual(['Survey']);
 });

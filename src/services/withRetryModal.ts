@@ -1,4 +1,5 @@
-import { modalApi } from '#/navigation/modalApi';
+import { modalApi, modalStackState } from '#/navigation/modalApi';
+import { beginErrand } from '#/state/errand';
 
 type RetryModalOptions = {
   hideLoadingModal?: boolean;
@@ -12,18 +13,38 @@ type RetryModalOptions = {
   secondaryActionText?: string;
 };
 
+/** Settles however the alert goes: closed from outside, as by a log-out, it counts as given up. */
 const offerRetry = <Result>(
   operation: () => Promise<Result>,
   firstFailure: unknown,
   options: RetryModalOptions,
+  isWanted: () => boolean,
 ) =>
   new Promise<Result>((resolve, reject) => {
+    let isTrying = false;
+    const tryAgain = async () => {
+      isTrying = true;
+      try {
+        resolve(await operation());
+      } finally {
+        isTrying = false;
+        giveUpIfClosed();
+      }
+    };
     modalApi.openModal('AlertToCriticalModal', {
       ...options,
       // A failure goes back to the alert, which counts the attempts.
-      onPrimaryActionPressed: async () => resolve(await operation()),
+      onPrimaryActionPressed: tryAgain,
       onSecondaryActionPressed: async () => reject(firstFailure),
     });
+    const alert = modalStackState.get().at(-1)!;
+    const giveUpIfClosed = () => {
+      if (modalStackState.get().includes(alert)) return;
+      unsubscribe();
+      // An attempt that is under way may still succeed, unless its learner has left.
+      if (!isTrying || !isWanted()) reject(firstFailure);
+    };
+    const unsubscribe = modalStackState.subscribe(giveUpIfClosed);
   });
 
 /**
@@ -34,12 +55,17 @@ export const withRetryModal = async <Result>(
   operation: () => Promise<Result>,
   options: RetryModalOptions = {},
 ): Promise<Result> => {
+  const isWanted = beginErrand();
   if (!options.hideLoadingModal) {
     modalApi.openModal('LoadingIndicatorModal', { size: 'large' });
   }
   try {
-    return await operation().catch((failure) => offerRetry(operation, failure, options));
+    return await operation().catch((failure) => {
+      if (!isWanted()) throw failure;
+      return offerRetry(operation, failure, options, isWanted);
+    });
   } finally {
-    modalApi.closeAllModals();
+    // What is open by now may be the next learner's.
+    if (isWanted()) modalApi.closeAllModals();
   }
 };

@@ -3,7 +3,7 @@ import type { Action, ActionType } from './createDynamicReducer';
 import { beginErrand, endErrands } from './errand';
 import type { Dispatch, GetState } from './storeTypes';
 
-type LogicInput<Payload> = {
+export type LogicInput<Payload> = {
   getState: GetState;
   action: Action<Payload>;
 };

@@ -1,4 +1,4 @@
-import { Level, PronunciationLevel } from '@tavrel/models';
+import { type LanguagePairCode, Level, PronunciationLevel } from '@tavrel/models';
 import { UserLanguagePreferencesUtils } from '@tavrel/utils';
 import {
   cancelScheduledLocalPushNotifications,
@@ -9,7 +9,7 @@ import { beginErrand } from '#/state/errand';
 import { loadAvailableFlashTipIds } from '#/state/flashTips';
 import { initializeLanguageProgress, initializeProgress } from '#/state/languageProgress';
 import { fetchLessonsData } from '#/state/lessons';
-import { createLogic } from '#/state/logic';
+import { createLogic, type LogicInput } from '#/state/logic';
 import {
   addLanguage,
   addLanguageProfile,
@@ -27,6 +27,7 @@ import {
 } from '#/state/preferencesSelectors';
 import { resetLanguageProgressReports } from '#/state/progressReports';
 import { deleteReviewSession } from '#/state/reviewSession';
+import type { Dispatch } from '#/state/storeTypes';
 import {
   fetchPronunciationFlashcardsProgress,
   fetchStreakRankAndDates,
@@ -68,28 +69,46 @@ export const outdateSwitchLogic = createLogic<unknown>({
   process: beginChoice,
 });
 
+const switchLanguage = async (
+  { action: { payload: langPairCode }, getState }: LogicInput<LanguagePairCode>,
+  dispatch: Dispatch,
+): Promise<void> => {
+  const isWanted = beginChoice();
+  const stored = await invokeInServer('getUserLanguagePreferences', { params: { langPairCode } });
+  if (!isWanted()) return;
+  const known = UserLanguagePreferencesUtils.stripInvalidUserLanguagePreferences(stored);
+  dispatch(
+    updateLanguagePreferences({
+      code: langPairCode,
+      known,
+      preferences: {
+        ...known,
+        ...selectUnsentLanguagePreferences(getState())(langPairCode),
+      },
+    }),
+  );
+  dispatch(updateUserLanguage(langPairCode));
+  dispatch(rescheduleLocalPushNotifications());
+  dispatch(initializeProgress());
+  dispatch(fetchLessonsData());
+  dispatch(loadAvailableFlashTipIds());
+  dispatch(fetchPronunciationFlashcardsProgress({ langPairCode }));
+  dispatch(fetchStreakRankAndDates({ langPairCode }));
+};
+
+let lastSwitch: Promise<void> = Promise.resolve();
+
+/**
+ * Ends with the switch that was begun last, and fails when that does. By then another choice may
+ * have come before it.
+ */
+export const waitForLanguageSwitch = (): Promise<void> => lastSwitch;
+
 export const switchToLanguageLogic = createLogic({
   type: switchToLanguage.type,
-  process: async ({ action: { payload: langPairCode }, getState }, dispatch) => {
-    const isWanted = beginChoice();
-    const stored = await invokeInServer('getUserLanguagePreferences', { params: { langPairCode } });
-    if (!isWanted()) return;
-    dispatch(
-      updateLanguagePreferences({
-        code: langPairCode,
-        preferences: {
-          ...UserLanguagePreferencesUtils.stripInvalidUserLanguagePreferences(stored),
-          ...selectUnsentLanguagePreferences(getState())(langPairCode),
-        },
-      }),
-    );
-    dispatch(updateUserLanguage(langPairCode));
-    dispatch(rescheduleLocalPushNotifications());
-    dispatch(initializeProgress());
-    dispatch(fetchLessonsData());
-    dispatch(loadAvailableFlashTipIds());
-    dispatch(fetchPronunciationFlashcardsProgress({ langPairCode }));
-    dispatch(fetchStreakRankAndDates({ langPairCode }));
+  process: (input, dispatch) => {
+    lastSwitch = switchLanguage(input, dispatch);
+    return lastSwitch;
   },
 });
 

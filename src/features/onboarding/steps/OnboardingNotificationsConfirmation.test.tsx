@@ -53,6 +53,18 @@ it('saves the time first, asks for permission once, then goes on whatever the an
   expect(screen.getByText('Save')).toBeTruthy();
 });
 
+it('keeps a saved time when the question for permission is skipped, and goes on once', async () => {
+  const calls = show();
+  let answer = () => {};
+  shouldPrompt.mockResolvedValue(true);
+  prompt.mockReturnValue(new Promise((resolve) => (answer = () => resolve(undefined as never))));
+  fireEvent.press(screen.getByText('Save'));
+  await act(async () => {});
+  fireEvent.press(screen.getByText('Skip'));
+  await act(async () => answer());
+  expect(calls).toEqual(['10:00', 'continue']);
+});
+
 it('asks for nothing when it is skipped', () => {
   const calls = show();
   shouldPrompt.mockClear();

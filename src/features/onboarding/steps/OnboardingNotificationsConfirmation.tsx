@@ -40,6 +40,7 @@ export const OnboardingNotificationsConfirmation = ({
   const [wheelValue] = useState(() => new Animated.Value(getWheelValue(defaultSlot)));
   const [isProcessing, setIsProcessing] = useState(false);
   const slot = useRef(defaultSlot);
+  const hasGoneOn = useRef(false);
 
   useEffect(() => {
     const listener = wheelValue.addListener(({ value }) => {
@@ -47,6 +48,13 @@ export const OnboardingNotificationsConfirmation = ({
     });
     return () => wheelValue.removeListener(listener);
   }, [wheelValue]);
+
+  /** Whoever doesn't wait for the question about permission has saved the time all the same. */
+  const goOn = () => {
+    if (hasGoneOn.current) return;
+    hasGoneOn.current = true;
+    onSetRemindersContinue();
+  };
 
   const save = async () => {
     onSave(reminderTimeOptions[slot.current]!);
@@ -59,7 +67,7 @@ export const OnboardingNotificationsConfirmation = ({
       log('warn', `No permission was asked for: ${getErrorMessage(failure)}`, 'ONBOARDING');
       setIsProcessing(false);
     }
-    onSetRemindersContinue();
+    goOn();
   };
 
   return (
@@ -68,7 +76,7 @@ export const OnboardingNotificationsConfirmation = ({
         text={t('SKIP')}
         style={styles.skip}
         fontStyle={styles.skipText}
-        onPress={onSkip}
+        onPress={isProcessing ? goOn : onSkip}
       />
       <View style={styles.page}>
         <View style={styles.reasons}>

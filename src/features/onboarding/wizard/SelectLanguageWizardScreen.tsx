@@ -149,9 +149,6 @@ export const SelectLanguageWizardScreen = ({
       }
       onSetRemindersContinue={goNext}
       onSkipSettingReminders={() => send({ type: 'SKIP_SETTING_REMINDERS' })}
-      onPermissionsRetrieved={(permissions) =>
-        send({ type: 'NOTIFICATION_PERMISSIONS_RETRIEVED', permissions })
-      }
     />
   );
 };

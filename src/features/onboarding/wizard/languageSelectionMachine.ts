@@ -9,7 +9,7 @@ import {
   type LanguageSelectionContext,
   type LanguageSelectionEvent,
 } from './languageSelectionContext';
-import { saveChosenLanguage, waitForLanguage } from './saveChosenLanguage';
+import { returnToLanguage, saveChosenLanguage } from './saveChosenLanguage';
 import { getOmitStateIfNeededProcedure, isInitialOnboarding } from './stepRules';
 import {
   configureStudyReminders,
@@ -116,8 +116,8 @@ export const languageSelectionMachine = wizard.createMachine({
           {
             guard: ({ event }) => getHasUserPreviouslyAddedLanguage(event.language.code),
             actions: ({ context, event: { language } }) => {
-              if (isInitialOnboarding(context)) waitForLanguage(language.code);
-              switchToLanguage(context, language.code);
+              const lead = isInitialOnboarding(context) ? returnToLanguage : switchToLanguage;
+              lead(context, language.code);
             },
             target: 'completed',
           },
