@@ -1,27 +1,53 @@
+import assert from 'node:assert/strict';
+import type { Phone } from './phone';
 import { way } from './way';
 
+const PAIR = 'en-US_de-DE';
+const dayOf = (date: string) => new Date(`${date}T03:00:00`).toISOString();
+const seeStreak = (phone: Phone, days: number) =>
+  phone.page.getByLabel(`Streak: ${days}`).waitFor();
+const restartAt = async (phone: Phone, time: string) => {
+  await phone.page.clock.setSystemTime(new Date(time));
+  await phone.start();
+  await phone.see(/^0 of \d goals completed$/);
+};
+
 way('A streak lives until a study day is missed, and the day ends at three', async (phone) => {
-  const { clock } = phone.page;
-  const seeStreak = (days: number) => phone.page.getByLabel(`Streak: ${days}`).waitFor();
-  const restartAt = async (time: string) => {
-    await clock.setSystemTime(new Date(time));
-    await phone.start();
-    await phone.see(/^0 of \d goals completed$/);
-  };
-  await clock.install({ time: new Date('2024-05-22T20:00:00') });
+  await phone.page.clock.install({ time: new Date('2024-05-22T20:00:00') });
   await phone.startAsLearner({
-    pair: 'en-US_de-DE',
-    streak: {
-      currentStreak: 6,
-      maxStreak: 9,
-      dailyStreakDate: new Date('2024-05-21T03:00:00').toISOString(),
-    },
+    pair: PAIR,
+    streak: { currentStreak: 6, maxStreak: 9, dailyStreakDate: dayOf('2024-05-21') },
   });
-  await seeStreak(6);
-  await restartAt('2024-05-23T02:55:00');
-  await seeStreak(6);
-  await restartAt('2024-05-23T03:05:00');
+  await seeStreak(phone, 6);
+  await restartAt(phone, '2024-05-23T02:55:00');
+  await seeStreak(phone, 6);
+  await restartAt(phone, '2024-05-23T03:05:00');
   await phone.see(/You broke your streak of 6\./);
   await phone.tap('Ok');
-  await seeStreak(0);
+  await seeStreak(phone, 0);
 });
+
+way(
+  'A streak that went on elsewhere goes on here, and stays whole on the server',
+  async (phone) => {
+    const path = `/api/v1/${PAIR}/user/progress`;
+    await phone.page.clock.install({ time: new Date('2024-05-22T20:00:00') });
+    const saved = phone.page.waitForResponse(
+      (answer) => answer.url().includes(path) && answer.request().method() === 'POST',
+    );
+    const { token } = await phone.startAsLearner({
+      pair: PAIR,
+      streak: { currentStreak: 6, maxStreak: 9, dailyStreakDate: dayOf('2024-05-22') },
+    });
+    await seeStreak(phone, 6);
+    await saved;
+    const elsewhere = { currentStreak: 8, maxStreak: 9, dailyStreakDate: dayOf('2024-05-24') };
+    await phone.cloud.call(path, { token, body: elsewhere });
+
+    await restartAt(phone, '2024-05-25T09:00:00');
+    await seeStreak(phone, 8);
+    assert.equal(await phone.page.getByText(/You broke your streak/).count(), 0);
+    const { body } = await phone.cloud.call(path, { token });
+    assert.equal(body.data.currentStreak, 8);
+  },
+);

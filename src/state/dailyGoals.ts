@@ -17,9 +17,18 @@ export type DailyGoalsLanguageState = {
   randomNumberOnCreation: number;
 };
 
+/** What was finished before the goals of its day were there. */
+export type HeldBackAction = {
+  /** Kept on the phone as far as it is plain: functions in the payload end with the app. */
+  action: Action;
+  langPairCode: LanguagePairCode;
+  isOutdated?: boolean;
+};
+
 export type DailyGoalsState = Partial<Record<LanguagePairCode, DailyGoalsLanguageState>> & {
   isLoading: boolean;
   isLoadingAndBlocking: boolean;
+  heldBackActions?: readonly HeldBackAction[];
 };
 
 export const EPOCH_DATE = '1970-01-01';
@@ -33,12 +42,24 @@ export const INITIAL_DAILY_GOALS_LANGUAGE_STATE: DailyGoalsLanguageState = {
 
 const INITIAL_STATE: DailyGoalsState = { isLoading: false, isLoadingAndBlocking: false };
 
-/** A request that was under way when the app closed never ends: its loader must not come back. */
+/**
+ * A request that was under way when the app closed never ends: its loader must not come back, and
+ * nobody waits for the result of what was held back for it.
+ */
 export const dailyGoalsReducer = createDynamicReducer<DailyGoalsState>(
   'DG',
   INITIAL_STATE,
   (state, { dailyGoals }: Partial<StateWith<'dailyGoals', DailyGoalsState>>) =>
-    dailyGoals ? { ...dailyGoals, ...INITIAL_STATE } : state,
+    dailyGoals
+      ? {
+          ...dailyGoals,
+          ...INITIAL_STATE,
+          heldBackActions: dailyGoals.heldBackActions?.map((held) => ({
+            ...held,
+            isOutdated: true,
+          })),
+        }
+      : state,
 );
 dailyGoalsReducer.createReducer(resetApp, () => INITIAL_STATE);
 
@@ -93,6 +114,11 @@ export const pronunciationItemCompleted = dailyGoalsReducer.createAction<{
 export const flashcardsCreated = dailyGoalsReducer.createAction<{
   types: (AnyFlashcardType | AnyFlashcardBackType)[];
 }>('FLASHCARDS_CREATED');
+
+export const updateHeldBackActions = dailyGoalsReducer.createAction<readonly HeldBackAction[]>(
+  'UPDATE_HELD_BACK_ACTIONS',
+  (state, { payload }) => ({ ...state, heldBackActions: payload }),
+);
 
 const flagAction = (name: string, flag: 'isLoading' | 'isLoadingAndBlocking', value: boolean) =>
   dailyGoalsReducer.createAction(name, (state) => ({ ...state, [flag]: value }));

@@ -1,6 +1,7 @@
 import type { LanguagePairCode, PronunciationFlashcardsProgress } from '@tavrel/models';
 import { resetApp } from './commonActions';
 import { type Action, createDynamicReducer, type Handler } from './createDynamicReducer';
+import { fetchDailyGoalsSucceeded } from './dailyGoals';
 
 export type StreakRankAndDates = {
   rank: number;
@@ -19,8 +20,9 @@ export type UserLanguageProgress = {
   };
   streakRankAndDates?: StreakRankAndDates;
   /**
-   * Missing until the server's record has been read, since a save could destroy a long streak there,
-   * and again after a save that did not arrive.
+   * Missing until the server's record has been read, since a save could destroy a long streak there:
+   * on a new phone, after a save that did not arrive, and on every new study day, since the learner
+   * may have studied on another device.
    */
   isMatchedWithServer?: true;
 };
@@ -66,6 +68,11 @@ export const userProgressReducer = createDynamicReducer<UserProgressState>(
   USER_PROGRESS_INITIAL_STATE,
 );
 userProgressReducer.createReducer(resetApp, () => USER_PROGRESS_INITIAL_STATE);
+
+userProgressReducer.createReducer(
+  fetchDailyGoalsSucceeded,
+  setLanguageState(() => ({ isMatchedWithServer: undefined })),
+);
 
 export const updateUserLanguageProgress = userProgressReducer.createAction<
   OfPair & { userLanguageProgress: UserLanguageProgress }

@@ -3,6 +3,7 @@ import { AppVisibilityApi } from '#/services/AppVisibilityApi';
 import { analytics } from '#/services/analytics';
 import { fetchDailyGoals as requestDailyGoals } from '#/services/olderServiceClient';
 import { onboardingTutorialCompleted, resetApp } from '#/state/commonActions';
+import { RESTORE_STATE } from '#/state/createDynamicReducer';
 import { fetchDailyGoals, flashcardsCreated, refreshDailyGoals } from '#/state/dailyGoals';
 import { lessonCompleted } from '#/state/lessons';
 import { reviewSessionCompleted } from '#/state/reviewSession';
@@ -110,6 +111,34 @@ test('what waits past a failure counts later, in order and without an outdated r
   bed.store.dispatch(refreshDailyGoals());
   await pass();
   expect(reviews()).toBe(0);
+});
+
+test('a review held back when the app closes counts after the restart, without a modal', async () => {
+  setNow('2024-05-02T03:10:00+02:00');
+  request.mockResolvedValue(undefined);
+  finishReview();
+  await pass();
+  const { dailyGoals } = JSON.parse(JSON.stringify(bed.store.getState()));
+
+  bed = startProgressStore();
+  setNow('2024-05-02T09:00:00+02:00');
+  bed.store.dispatch({ type: RESTORE_STATE, payload: { dailyGoals } });
+  request.mockResolvedValue([goals[1]!]);
+  bed.store.dispatch(fetchDailyGoals());
+  await pass(20);
+  expect(day()?.progress.completed).toBe(1);
+  expect(topModal().name).toBeUndefined();
+  bed.store.dispatch(fetchDailyGoals());
+  expect(day()?.progress.completed).toBe(1);
+});
+
+test('what is finished at three sharp counts once', async () => {
+  setNow('2024-05-02T03:00:00+02:00');
+  request.mockClear();
+  finishReview();
+  await pass();
+  expect(reviews()).toBe(1);
+  expect(request).toHaveBeenCalledTimes(1);
 });
 
 test('a newer request takes over what waits for the older one, and a new learner inherits nothing', async () => {

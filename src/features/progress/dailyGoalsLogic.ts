@@ -1,7 +1,6 @@
 import type { Logic } from '#/state/logic';
 import {
   fetchDailyGoalsLogic,
-  forgetHeldBackActionsLogic,
   handleHomeScreenLoadedLogic,
   handleUserPreferencesChangeLogic,
   refreshDailyGoalsLogic,
@@ -20,5 +19,4 @@ export const dailyGoalsLogic: readonly Logic[] = [
   refreshDailyGoalsLogic,
   deleteLocalPushNotificationTaskFromInactiveLanguages,
   taskCompletionLogic,
-  forgetHeldBackActionsLogic,
 ];

@@ -1,3 +1,4 @@
+import { analytics } from '#/services/analytics';
 import {
   checkBrokenStreak,
   fetchUserProgress,
@@ -15,6 +16,7 @@ import {
   german,
   italian,
   pass,
+  setNow,
   startProgressStore,
   topModal,
 } from './progressTestBed';
@@ -88,6 +90,74 @@ test('a streak day that did not reach the server goes there when there is a conn
   bed.store.dispatch(fetchDailyGoals());
   await pass();
   expect(save.mock.calls.map(([sent]) => sent.currentStreak)).toEqual([41]);
+});
+
+describe('on a new study day', () => {
+  const LOST = { response: 'SERVER_ERROR', status: false } as never;
+  const breaks = () =>
+    jest.mocked(analytics.track).mock.calls.filter(([event]) => event === 'Streak Break');
+  const comeBack = () => bed.store.dispatch(fetchDailyGoals({ shouldBlock: true }));
+  const createCard = () => bed.store.dispatch(flashcardsCreated({ types: ['PIC_TO_WORD'] }));
+
+  beforeEach(() => {
+    bed.setProgress(record(6, TODAY));
+    setNow('2024-05-04T10:00:00+02:00');
+  });
+
+  test.each([
+    ['goes on where the learner studied on another device', '2024-05-03', 8, 0, 9],
+    ['is broken when they studied nowhere', '2024-05-01', 0, 1, 1],
+  ])('a streak %s', async (_when, lastDay, afterwards, brokenTimes, withToday) => {
+    const known = record(afterwards || 6, `${lastDay}T03:00:00.000+02:00`);
+    jest.mocked(fetchUserProgress).mockResolvedValue(known);
+    comeBack();
+    await pass();
+    expect(progress()?.currentStreak).toBe(afterwards);
+    expect(breaks()).toHaveLength(brokenTimes);
+    createCard();
+    await pass();
+    expect(progress()?.currentStreak).toBe(withToday);
+    expect(save.mock.lastCall![0].currentStreak).toBe(withToday);
+  });
+
+  test('an app that stood open overnight asks the server before the first flashcard counts', async () => {
+    const answer = answerLater<never>();
+    jest.mocked(fetchUserProgress).mockReturnValue(answer.promise);
+    createCard();
+    await pass();
+    expect(progress()?.currentStreak).toBe(6);
+    answer.resolve(record(8, '2024-05-03T03:00:00.000+02:00') as never);
+    await pass();
+    expect(progress()?.currentStreak).toBe(9);
+    expect(breaks()).toEqual([]);
+  });
+
+  test.each([
+    ['nothing', 0],
+    ['a flashcard', 1],
+  ])(
+    'a break without a connection is announced once there is one: after %s',
+    async (_done, streak) => {
+      jest.mocked(fetchUserProgress).mockResolvedValue(LOST);
+      save.mockResolvedValue(LOST);
+      comeBack();
+      await pass();
+      if (streak) createCard();
+      await pass();
+      expect(progress()?.currentStreak).toBe(streak || 6);
+      expect(breaks()).toEqual([]);
+
+      jest.mocked(fetchUserProgress).mockResolvedValue(record(6, TODAY));
+      save.mockResolvedValue(undefined);
+      for (let times = 0; times < 3; times += 1) {
+        comeBack();
+        await pass();
+      }
+      expect(progress()?.currentStreak).toBe(streak);
+      expect(breaks()).toHaveLength(1);
+      expect(breaks()[0]![1]).toMatchObject({ currentStreak: 6 });
+    },
+  );
 });
 
 test('what arrives after a switch of language stays with the language that was asked for', async () => {

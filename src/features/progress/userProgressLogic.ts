@@ -19,18 +19,28 @@ import {
 } from '#/state/userProgress';
 import { selectUserProgressForCurrentLanguage } from '#/state/userProgressSelectors';
 import { checkDailyStreakExpiry } from './streak/checkDailyStreakExpiry';
+import { readsOfProgress } from './streak/readsOfProgress';
 import { saveProgressInOrder } from './streak/saveProgressInOrder';
 import { recordBrokenStreakLogic, restoreStreakLogic } from './streak/streakRepairLogic';
 import { updateUserProgress } from './streak/updateUserProgress';
 
-const pairsBeingRead = new Set<LanguagePairCode>();
-
-/** After a failed read: every event that may bring new goals, a return to the app too, tries again. */
+/** On a new day, and after a failed read with every event that may bring new goals, as a return does. */
 const readIfUnmatched = (getState: GetState, dispatch: Dispatch) => {
   const langPairCode = selectUserLanguagePairCode(getState());
   const entry = selectUserProgressForCurrentLanguage(getState());
   if (!langPairCode || !entry || entry.isMatchedWithServer) return;
-  if (!pairsBeingRead.has(langPairCode)) dispatch(userProgressActions.fetch());
+  if (!readsOfProgress.has(langPairCode)) dispatch(userProgressActions.fetch());
+};
+
+const readProgress = async (
+  langPairCode: LanguagePairCode,
+  getState: GetState,
+  dispatch: Dispatch,
+) => {
+  const answer = await fetchUserProgress({ langPairCode });
+  // A failure says nothing about the streak that the server holds: nothing may overwrite it.
+  if (!isServerError(answer)) updateUserProgress(dispatch, getState(), answer, langPairCode);
+  checkDailyStreakExpiry(dispatch, getState());
 };
 
 const askForStreakRank = (getState: GetState, dispatch: Dispatch) => {
@@ -47,6 +57,7 @@ export const userProgressLogic: readonly Logic[] = [
     type: [userPreferencesUpdated.type, fetchDailyGoalsSucceeded.type],
     process: ({ getState }, dispatch) => {
       updateUserProgress(dispatch, getState());
+      readIfUnmatched(getState, dispatch);
       checkDailyStreakExpiry(dispatch, getState());
     },
   }),
@@ -56,18 +67,12 @@ export const userProgressLogic: readonly Logic[] = [
   }),
   createLogic({
     type: userProgressActions.fetch.type,
-    process: async ({ getState }, dispatch) => {
+    process: ({ getState }, dispatch) => {
       const langPairCode = selectUserLanguagePairCode(getState());
       if (!langPairCode) return;
-      pairsBeingRead.add(langPairCode);
-      const answer = await fetchUserProgress({ langPairCode }).finally(() =>
-        pairsBeingRead.delete(langPairCode),
-      );
-      // A failure says nothing about the streak that the server holds: nothing may overwrite it.
-      if (!isServerError(answer)) {
-        updateUserProgress(dispatch, getState(), answer, langPairCode);
-      }
-      checkDailyStreakExpiry(dispatch, getState());
+      const reading = readProgress(langPairCode, getState, dispatch);
+      readsOfProgress.follow(langPairCode, reading);
+      return reading;
     },
   }),
   createLogic({

@@ -1,6 +1,7 @@
+import { UserPreferencesDefaults } from '@tavrel/models';
 import { useEffect, useRef, useState } from 'react';
 import { Animated, type StyleProp, type ViewStyle } from 'react-native';
-import { HALF_HOUR_TIME_SLOTS, toTimeOnWheel } from './reminderTimes';
+import { HALF_HOUR_TIME_SLOTS, isValidTime } from './reminderTimes';
 import { TimeWheel } from './TimeWheel';
 import { getCentredSlot, getWheelValue } from './wheelGeometry';
 
@@ -9,12 +10,15 @@ type Props = {
   initialTime: string;
   /** Called with each time that comes to the centre. */
   onTimeSelected: (time: string) => void;
-  disabled?: boolean;
   style?: StyleProp<ViewStyle>;
 };
 
-export const RemindersTimePicker = ({ initialTime, onTimeSelected, disabled, style }: Props) => {
-  const [startingSlot] = useState(() => HALF_HOUR_TIME_SLOTS.indexOf(toTimeOnWheel(initialTime)));
+export const RemindersTimePicker = ({ initialTime, onTimeSelected, style }: Props) => {
+  const [startingSlot] = useState(() =>
+    HALF_HOUR_TIME_SLOTS.indexOf(
+      isValidTime(initialTime) ? initialTime : UserPreferencesDefaults.localPushNotificationsTime,
+    ),
+  );
   const [value] = useState(() => new Animated.Value(getWheelValue(startingSlot)));
   const reportedSlot = useRef(startingSlot);
   const report = useRef(onTimeSelected);
@@ -30,5 +34,5 @@ export const RemindersTimePicker = ({ initialTime, onTimeSelected, disabled, sty
     return () => value.removeListener(listener);
   }, [value]);
 
-  return <TimeWheel value={value} defaultSlot={startingSlot} disabled={disabled} style={style} />;
+  return <TimeWheel value={value} defaultSlot={startingSlot} style={style} />;
 };

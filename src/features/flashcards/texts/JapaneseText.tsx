@@ -8,19 +8,14 @@ type Props = ReadableTextProps & {
   isReadingWholeWord?: boolean;
 };
 
-const withoutBlanks = (text: string) => text.replace(/\s/g, '');
-
 const getParts = ({ text, reading, hideReading, isReadingWholeWord }: Props) => {
   if (hideReading || !reading) return undefined;
   if (isReadingWholeWord) {
-    const furigana = reading.match(/\[([^[\]]+)\]/)?.[1];
-    return furigana ? [{ text, furigana }] : undefined;
+    const start = reading.indexOf('[');
+    return start === -1 ? undefined : [{ text, furigana: reading.slice(start + 1, -1) }];
   }
   try {
-    const parts = GemUtils.gemToParts(reading);
-    // A reading of something else must not stand in the word's place.
-    const read = parts.map((part) => part.text).join('');
-    return withoutBlanks(read) === withoutBlanks(text) ? parts : undefined;
+    return GemUtils.gemToParts(reading);
   } catch (error) {
     bug(error);
     return undefined;

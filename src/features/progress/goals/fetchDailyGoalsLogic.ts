@@ -1,7 +1,7 @@
+import type { LanguagePairCode } from '@tavrel/models';
 import { AppVisibilityApi } from '#/services/AppVisibilityApi';
 import { fetchDailyGoals as requestDailyGoals } from '#/services/olderServiceClient';
 import { invokeInServer } from '#/services/serviceClient';
-import { resetApp } from '#/state/commonActions';
 import {
   doneLoadingDailyGoals,
   expireDailyGoals,
@@ -24,6 +24,7 @@ import {
   selectUserLanguagePreferences,
 } from '#/state/preferencesSelectors';
 import { store } from '#/state/store';
+import { readsOfProgress } from '../streak/readsOfProgress';
 import { fallbackDailyGoals } from './fallbackDailyGoals';
 import { heldBackActions } from './heldBackActions';
 import { areDailyGoalsExpired, getTodayDailyStreakStartTime } from './studyDay';
@@ -31,6 +32,17 @@ import { areDailyGoalsExpired, getTodayDailyStreakStartTime } from './studyDay';
 AppVisibilityApi.addForegroundCallback(() => {
   store.dispatch(fetchDailyGoals({ shouldBlock: true }));
 });
+
+/** However slow the service is, the learner gets at the app again. */
+const LONGEST_BLOCK_MS = 15_000;
+
+/** Lets through what waited for the goals, once it is known whether the streak has gone on elsewhere. */
+const releaseHeldBackActions = async (langPairCode: LanguagePairCode) => {
+  if (!heldBackActions.has(langPairCode)) return;
+  await readsOfProgress.waitFor(langPairCode);
+  if (selectUserLanguagePairCode(store.getState()) !== langPairCode) return;
+  for (const action of heldBackActions.take(langPairCode)) store.dispatch(action);
+};
 
 /** Only ever asks the server when the day is over, so anybody may ask for it at any time. */
 export const fetchDailyGoalsLogic = createLogic({
@@ -45,11 +57,15 @@ export const fetchDailyGoalsLogic = createLogic({
       // The run that this one has silenced can't clear its flags any more.
       if (state.dailyGoals.isLoading) dispatch(doneLoadingDailyGoals());
       if (state.dailyGoals.isLoadingAndBlocking) dispatch(stopLoadingAndBlockingDailyGoals());
+      if (langPairCode && preferences) await releaseHeldBackActions(langPairCode);
       return;
     }
 
     if (payload?.action) heldBackActions.add(langPairCode, payload.action);
-    if (payload?.shouldBlock) dispatch(setLoadingAndBlockingDailyGoals());
+    if (payload?.shouldBlock) {
+      dispatch(setLoadingAndBlockingDailyGoals());
+      setTimeout(() => store.dispatch(stopLoadingAndBlockingDailyGoals()), LONGEST_BLOCK_MS);
+    }
     dispatch(setLoadingDailyGoals());
     const request = () =>
       requestDailyGoals({
@@ -81,19 +97,8 @@ export const fetchDailyGoalsLogic = createLogic({
         langPairCode,
       }),
     );
-
-    // One of them may change preferences and so start a newer run; the others must still get through.
-    while (selectUserLanguagePairCode(getState()) === langPairCode) {
-      const action = heldBackActions.takeNext(langPairCode);
-      if (!action) return;
-      store.dispatch(action);
-    }
+    await releaseHeldBackActions(langPairCode);
   },
-});
-
-export const forgetHeldBackActionsLogic = createLogic({
-  type: resetApp.type,
-  process: heldBackActions.clear,
 });
 
 export const handleHomeScreenLoadedLogic = createLogic({

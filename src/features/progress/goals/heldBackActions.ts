@@ -1,49 +1,39 @@
 import type { LanguagePairCode } from '@tavrel/models';
 import type { Action } from '#/state/createDynamicReducer';
-import { pronunciationItemCompleted } from '#/state/dailyGoals';
-import { reviewSessionCompleted } from '#/state/reviewSession';
+import { type HeldBackAction, updateHeldBackActions } from '#/state/dailyGoals';
+import { store } from '#/state/store';
 
-type HeldBackAction = {
-  action: Action;
-  langPairCode: LanguagePairCode;
+/** An action that was held back and is on its way now. */
+export type ReleasedAction = Action & {
+  wasHeldBack?: true;
   /** The learner has gone on since: a result that opens now would be a surprise. */
-  isOutdated?: true;
+  isOutdated?: boolean;
 };
 
-let heldBack: readonly HeldBackAction[] = [];
-
-const SILENCEABLE: readonly string[] = [
-  pronunciationItemCompleted.type,
-  reviewSessionCompleted.type,
-];
-
-const silence = (action: Action): Action =>
-  SILENCEABLE.includes(action.type)
-    ? { ...action, payload: { ...(action.payload as object), silent: true } }
-    : action;
+const get = () => store.getState().dailyGoals.heldBackActions ?? [];
+const set = (actions: readonly HeldBackAction[]) => store.dispatch(updateHeldBackActions(actions));
 
 /**
  * What a learner finished while the day's goals were not there yet. It waits for the goals of its
- * language pair, whichever request brings them.
+ * language pair, whichever request brings them, and be it after a restart.
  */
 export const heldBackActions = {
   add: (langPairCode: LanguagePairCode, action: Action): void => {
-    heldBack = [...heldBack, { action, langPairCode }];
+    set([...get(), { action, langPairCode }]);
   },
   has: (langPairCode: LanguagePairCode): boolean =>
-    heldBack.some((entry) => entry.langPairCode === langPairCode),
-  /** Gives the oldest and forgets it. */
-  takeNext: (langPairCode: LanguagePairCode): Action | undefined => {
-    const next = heldBack.find((entry) => entry.langPairCode === langPairCode);
-    heldBack = heldBack.filter((entry) => entry !== next);
-    return next?.isOutdated ? silence(next.action) : next?.action;
+    get().some((entry) => entry.langPairCode === langPairCode),
+  /** Gives all that wait, the oldest first, and forgets them. */
+  take: (langPairCode: LanguagePairCode): ReleasedAction[] => {
+    const taken = get().filter((entry) => entry.langPairCode === langPairCode);
+    if (taken.length > 0) set(get().filter((entry) => !taken.includes(entry)));
+    return taken.map(({ action, isOutdated }) => ({ ...action, isOutdated, wasHeldBack: true }));
   },
   outdate: (langPairCode: LanguagePairCode): void => {
-    heldBack = heldBack.map((entry) =>
-      entry.langPairCode === langPairCode ? { ...entry, isOutdated: true } : entry,
+    set(
+      get().map((entry) =>
+        entry.langPairCode === langPairCode ? { ...entry, isOutdated: true } : entry,
+      ),
     );
-  },
-  clear: (): void => {
-    heldBack = [];
   },
 };

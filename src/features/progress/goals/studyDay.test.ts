@@ -1,5 +1,10 @@
 import { Settings } from 'luxon';
-import { areDailyGoalsExpired, getTodayDailyStreakStartTime, isWithinOneDay } from './studyDay';
+import {
+  areDailyGoalsExpired,
+  countStudyDays,
+  getTodayDailyStreakStartTime,
+  isWithinOneDay,
+} from './studyDay';
 
 const setClock = (zone: string, time: string) => {
   Settings.defaultZone = zone;
@@ -60,4 +65,11 @@ test('neighbouring study days are within one day, also when the clock changes be
   expect(isWithinOneDay(days[0], days[1])).toBe(true);
   expect(isWithinOneDay(days[2], days[0])).toBe(false);
   expect(isWithinOneDay(days[2], '')).toBe(false);
+});
+
+test.each([
+  ['Los Angeles to Tokyo', '2024-05-01T03:00:00.000-07:00', '2024-05-02T03:00:00.000+09:00'],
+  ['Tokyo to Los Angeles', '2024-05-01T03:00:00.000+09:00', '2024-05-02T03:00:00.000-07:00'],
+])('the next date is the next study day, also after a flight from %s', (_way, first, last) => {
+  expect(countStudyDays(first, last)).toBe(1);
 });

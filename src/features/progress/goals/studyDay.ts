@@ -17,11 +17,12 @@ export const isWithinOneDay = (first?: string, second?: string): boolean => {
   return Math.abs(Math.trunc(days)) <= 1;
 };
 
+/** The date that a text names, wherever the learner was then. */
+const toCalendarDay = (text: string) => DateTime.fromISO(text.slice(0, 10), { zone: 'utc' });
+
 /** How many study days `last` is later than `first`; without a first there is no end to them. */
 export const countStudyDays = (first: string | undefined, last: string): number =>
-  first
-    ? Math.round(DateTime.fromISO(last).diff(DateTime.fromISO(first)).as('days'))
-    : Number.POSITIVE_INFINITY;
+  first ? toCalendarDay(last).diff(toCalendarDay(first)).as('days') : Number.POSITIVE_INFINITY;
 
 export const isNewerDate = (first?: string, second?: string): boolean => {
   if (!first) return false;

@@ -20,11 +20,11 @@ import { createLogic } from '#/state/logic';
 import { completeAvatarTask, updateLocalPushNotifications } from '#/state/preferences';
 import { selectExistingUserLanguageCode } from '#/state/preferencesSelectors';
 import { reviewSessionCompleted } from '#/state/reviewSession';
-import type { Dispatch } from '#/state/storeTypes';
+import type { Dispatch, GetState } from '#/state/storeTypes';
 import { updateUserAppDataUpstream } from '#/state/userAppData';
 import { updateUserLanguageProgress, userProgressActions } from '#/state/userProgress';
 import { selectUserProgressForCurrentLanguageOrDefault } from '#/state/userProgressSelectors';
-import { checkDailyStreakExpiry } from '../streak/checkDailyStreakExpiry';
+import { checkDailyStreakExpiry, isStreakInterrupted } from '../streak/checkDailyStreakExpiry';
 import { STREAK_TIP_COUNT } from '../streak/getStreakTip';
 import type { StreakAndTrialBonusModalParams } from '../streak/StreakAndTrialBonusModal';
 import {
@@ -32,6 +32,7 @@ import {
   type TaskProgressInput,
 } from '../taskProgress/openTaskProgressModalIfNeeded';
 import { trackProgressAnalyticsEventsIfNeeded } from '../taskProgress/trackProgressAnalyticsEventsIfNeeded';
+import type { ReleasedAction } from './heldBackActions';
 import {
   computeLanguageProgress,
   processLessonCompletedTaskLogic,
@@ -99,16 +100,21 @@ export const taskCompletionLogic = createLogic<unknown>({
     updateLocalPushNotifications.type,
   ],
   // What is done after the day has changed counts for the new one, once its goals are there.
-  validate: ({ action, getState }): Action =>
+  validate: ({ action, getState }: { action: ReleasedAction; getState: GetState }): Action =>
+    !action.wasHeldBack &&
     areDailyGoalsExpired(selectDailyGoalsForCurrentLanguageOrDefault(getState()))
       ? fetchDailyGoals({ action })
       : action,
-  process: ({ action, getState }, dispatch) => {
+  process: ({ action, getState }: { action: ReleasedAction; getState: GetState }, dispatch) => {
     const state = getState();
     const langPairCode = selectExistingUserLanguageCode(state);
     const previousDailyGoals = selectDailyGoalsForCurrentLanguageOrDefault(state);
     checkDailyStreakExpiry(dispatch, state);
-    const currentStreakInfo = selectUserProgressForCurrentLanguageOrDefault(getState());
+    const known = selectUserProgressForCurrentLanguageOrDefault(getState());
+    // Without a connection nobody can say yet that a streak is broken, nor that it goes on.
+    const currentStreakInfo = isStreakInterrupted(known, previousDailyGoals)
+      ? { ...known, currentStreak: 0 }
+      : known;
 
     const before = { currentStreakInfo, dailyGoals: previousDailyGoals };
     const completion =
@@ -136,6 +142,7 @@ export const taskCompletionLogic = createLogic<unknown>({
       updatedDailyGoals,
       updatedStreakInfo,
     });
+    if (action.isOutdated) return;
     openModals(
       { ...completion, action, previousDailyGoals, updatedStreakInfo },
       langPairCode,

@@ -4,19 +4,32 @@ import type { RootState } from '#/state/rootReducer';
 import type { Dispatch } from '#/state/storeTypes';
 import { type UserLanguageProgress, userProgressActions } from '#/state/userProgress';
 import { countStudyDays, isNewerDate, isNewerState } from '../goals/studyDay';
+import { trackStreakBreak } from './checkDailyStreakExpiry';
+
+type ServerRecord = Partial<UserLanguageProgress>;
+
+/** Whether the days reached on this phone leave a gap after the last one that the server knows. */
+const isNewStreak = (
+  record: ServerRecord,
+  { currentStreak, dailyStreakDate }: UserLanguageProgress,
+): boolean =>
+  isNewerDate(dailyStreakDate, record.dailyStreakDate) &&
+  countStudyDays(record.dailyStreakDate, dailyStreakDate) > currentStreak;
 
 /**
  * Joins what was reached on this phone, before it had heard of the server's streak, to that streak.
  * Days that both know count once.
  */
-const continueStreak = (
-  record: Partial<UserLanguageProgress>,
-  { currentStreak, dailyStreakDate, maxStreak }: UserLanguageProgress,
-): Partial<UserLanguageProgress> => {
-  if (!isNewerDate(dailyStreakDate, record.dailyStreakDate)) return record;
-  const daysSince = countStudyDays(record.dailyStreakDate, dailyStreakDate);
-  const joined =
-    daysSince <= currentStreak ? (record.currentStreak ?? 0) + daysSince : currentStreak;
+const continueStreak = (record: ServerRecord, entry: UserLanguageProgress): ServerRecord => {
+  const { currentStreak, dailyStreakDate, maxStreak } = entry;
+  if (isNewerState(record, entry)) return record;
+  if (!isNewerDate(dailyStreakDate, record.dailyStreakDate)) {
+    // A break that the server has not heard of must not be undone, and announced anew.
+    return currentStreak === 0 && dailyStreakDate ? { ...record, currentStreak } : record;
+  }
+  const joined = isNewStreak(record, entry)
+    ? currentStreak
+    : (record.currentStreak ?? 0) + countStudyDays(record.dailyStreakDate, dailyStreakDate);
   return {
     ...record,
     currentStreak: joined,
@@ -32,7 +45,7 @@ const continueStreak = (
 export const updateUserProgress = (
   dispatch: Dispatch,
   state: RootState,
-  record?: Partial<UserLanguageProgress>,
+  record?: ServerRecord,
   langPairCode: LanguagePairCode | undefined = selectUserLanguagePairCode(state),
 ): void => {
   if (!langPairCode) return;
@@ -55,5 +68,11 @@ export const updateUserProgress = (
   // Only the current pair's entry can be saved.
   if (!isServerAhead && langPairCode === selectUserLanguagePairCode(state)) {
     dispatch(userProgressActions.save());
+    const { currentStreak = 0 } = record;
+    if (isFirstRead && currentStreak > 0 && entry.currentStreak > 0 && isNewStreak(record, entry)) {
+      trackStreakBreak(state, currentStreak);
+      const userProgress = { ...entry, ...record };
+      dispatch(userProgressActions.dailyStreakBroken({ langPairCode, userProgress }));
+    }
   }
 };
