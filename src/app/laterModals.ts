@@ -8,7 +8,18 @@ export { StreakAndTrialBonusModal } from '#/features/progress/streak/StreakAndTr
 export { StreakInfoModal } from '#/features/progress/streak/StreakInfoModal';
 export { TaskProgressModal as TaskProgress } from '#/features/progress/taskProgress/TaskProgressModal';
 export { AudioPermissionsModal } from '#/features/reminders/AudioPermissionsModal';
+export { EnglishIntendedForCoachingModal } from '#/features/reminders/EnglishIntendedForCoachingModal';
 export { JoinMonthlyGameQuestContentModal as JoinMonthlyGameQuestModal } from '#/features/reminders/JoinMonthlyGameQuestContentModal';
+export { NewSentenceNotificationModal as NewSentenceNotification } from '#/features/reminders/NewSentenceNotificationModal';
+export { NotificationTimePicker } from '#/features/reminders/NotificationTimePicker';
+export { OfferToHelpModal } from '#/features/reminders/OfferToHelpModal';
+export { OfferToHelpModalNewUser } from '#/features/reminders/OfferToHelpModalNewUser';
+export { OptInForAndroidRemindersModal } from '#/features/reminders/OptInForAndroidRemindersModal';
+export { OptInForPushNotificationsModal } from '#/features/reminders/OptInForPushNotificationsModal';
 export { RateAppModal } from '#/features/reminders/RateAppModal';
 export { RemindersTimePickerModal } from '#/features/reminders/RemindersTimePickerModal';
+export { ProductMarketFitSurveyModal as ProductMarketFitSurvey } from '#/features/reminders/surveys/ProductMarketFitSurveyModal';
+export { ProductMarketFitSurveyModalV2 as ProductMarketFitSurveyV2 } from '#/features/reminders/surveys/ProductMarketFitSurveyModalV2';
+export { PronunciationTargetModal as PronunciationTarget } from '#/features/reminders/surveys/PronunciationTargetModal';
+export { SurveyModal as Survey } from '#/features/reminders/surveys/SurveyModal';
 export { InfoTextModal } from '#/modals/InfoTextModal';

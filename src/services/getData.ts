@@ -15,6 +15,12 @@ import { getApiUrl, getUserAgent } from './serviceAddress';
 export type Verb = 'GET' | 'POST' | 'DELETE';
 export type Payload = Record<string, unknown>;
 
+/**
+ * A refusal that this client handles itself, by a log-out or a cover, counts as an answer without
+ * data. Who must know whether the service took the call asks to fail even then.
+ */
+export type ThrowOnError = boolean | 'evenWhenHandled';
+
 /** What a lenient endpoint gives in place of data when the call failed. */
 export type ServerErrorRecord = {
   error: unknown;
@@ -122,7 +128,7 @@ export const getData = async (
   path: string,
   verb: Verb,
   payload: Payload = {},
-  throwOnError = false,
+  throwOnError: ThrowOnError = false,
 ): Promise<unknown> => {
   const baseUrl = getApiUrl();
   const sent = { ...payload };
@@ -143,7 +149,8 @@ export const getData = async (
         : { method: verb, url: `${url}?${toQuery(sent)}`, headers },
     );
     const body = readBody(answer);
-    if (react(body, isWanted)) return undefined;
+    const isHandled = react(body, isWanted);
+    if (isHandled && throwOnError !== 'evenWhenHandled') return undefined;
     // Gateways answer without a status of the service's own.
     const status = body.statusCode ?? (answer.status >= 400 ? answer.status : 200);
     if (throwOnError && (status < 200 || status > 299)) throw createServiceError(status, body);

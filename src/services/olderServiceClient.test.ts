@@ -188,6 +188,18 @@ describe('an answer', () => {
     expect(authService.logOut).toHaveBeenCalledTimes(1);
   });
 
+  test.each([
+    [401, undefined],
+    [403, 'FORCE_UPGRADE'],
+  ])('%i to a finished review is no success', async (statusCode, reason) => {
+    respond(statusCode, { statusCode, reason });
+    const report = client.reportReviewSessionCompletion({
+      langPairCode: 'en-US_it-IT',
+      local_time: '',
+    });
+    await expect(report).rejects.toThrow(String(statusCode));
+  });
+
   test('401 that arrives after the log-out leaves the next learner alone', async () => {
     respond(401, { statusCode: 401 });
     const call = lenient();

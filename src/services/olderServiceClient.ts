@@ -26,7 +26,7 @@ import {
 import type { ServerDailyGoal } from '#/state/dailyGoalsTasks';
 import type { StreakRankAndDates } from '#/state/userProgress';
 import type { UserInfo } from './authServiceTypes';
-import { getData, type ServerErrorRecord, type Verb } from './getData';
+import { getData, type ServerErrorRecord, type ThrowOnError, type Verb } from './getData';
 
 export type ServerLoginRecord = {
   userInfo: UserInfo;
@@ -57,7 +57,7 @@ type CreateEndpoint = {
   <Payload = undefined, Result = unknown>(
     path: string,
     verb: Verb,
-    throwOnError: true,
+    throwOnError: true | 'evenWhenHandled',
   ): Endpoint<Payload, Result>;
   <Payload = undefined, Result = unknown>(
     path: string,
@@ -66,7 +66,7 @@ type CreateEndpoint = {
   ): Endpoint<Payload, Result | ServerErrorRecord>;
 };
 
-const createEndpointWithResponse = ((path: string, verb: Verb, throwOnError?: boolean) =>
+const createEndpointWithResponse = ((path: string, verb: Verb, throwOnError?: ThrowOnError) =>
   (payload?: Record<string, unknown>) =>
     getData(path, verb, payload, throwOnError)) as CreateEndpoint;
 
@@ -246,7 +246,7 @@ export const createCoachingErrorReport = createEndpoint<{
 export const reportReviewSessionCompletion = createEndpoint<OfPair & { local_time: string }>(
   forPair(PATH.FLASHCARDS_REVIEW_SESSION_COMPLETED),
   'POST',
-  true,
+  'evenWhenHandled',
 );
 export const getReviewSessionsStats = createEndpointWithResponse<undefined, ReviewSessionMetrics>(
   forPair(PATH.GET_REVIEW_SESSION_METRICS),

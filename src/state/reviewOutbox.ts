@@ -6,7 +6,10 @@ import type { ReviewAnswer } from './reviewSession';
 
 /** Something that a learner did in a review. The service must hear of it, and count it once. */
 export type ReviewMessage = {
-  /** When it was done: sent twice, the service knows it by that. */
+  /**
+   * The learner's local time when it was done. It goes along with every attempt: by that the service
+   * recognises what it has already.
+   */
   at: string;
   langPairCode: LanguagePairCode;
 } & (
@@ -48,4 +51,4 @@ export const selectWaitingReviewMessages = ({
   Object.values(reviewOutbox)
     .flat()
     .filter(({ userID }) => userID === secure.userID)
-    .sort((left, right) => left.at.localeCompare(right.at));
+    .sort((left, right) => Date.parse(left.at) - Date.parse(right.at));

@@ -2,6 +2,7 @@ import { type StyleProp, StyleSheet, TouchableOpacity, type ViewStyle } from 're
 import { t } from '#/texts/i18n';
 import { XMarkSvg } from './drawings/XMarkSvg';
 import { palette } from './palette';
+import { testIdProps } from './testIds';
 
 type Props = {
   onPress: () => void;
@@ -10,6 +11,7 @@ type Props = {
   crossSize?: number;
   /** Places it elsewhere than in the top right corner of its card. */
   style?: StyleProp<ViewStyle>;
+  testId?: string;
 };
 
 export const RoundCloseButton = ({
@@ -18,10 +20,12 @@ export const RoundCloseButton = ({
   size = 32,
   crossSize = 14,
   style = styles.corner,
+  testId,
 }: Props) => (
   <TouchableOpacity
     accessibilityLabel={label}
     accessibilityRole="button"
+    {...testIdProps(testId)}
     hitSlop={10}
     onPress={onPress}
     style={[styles.disc, { width: size, height: size, borderRadius: size / 2 }, style]}

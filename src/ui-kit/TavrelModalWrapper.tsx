@@ -69,7 +69,14 @@ export const TavrelModalWrapper = ({
   return (
     <View style={styles.frame}>
       <Animated.View style={[styles.backdrop, { opacity: through([0, 0.4, 0]) }]} />
-      <Animated.View style={[styles.content, { opacity: through([0, 1, 0]), transform }]}>
+      <Animated.View
+        style={[
+          styles.content,
+          // What was tapped has been answered: a second tap on the way out must not answer again.
+          { pointerEvents: isLeaving ? 'none' : 'box-none' },
+          { opacity: through([0, 1, 0]), transform },
+        ]}
+      >
         {children({ closeModal: () => setIsLeaving(true) })}
       </Animated.View>
     </View>
@@ -79,5 +86,5 @@ export const TavrelModalWrapper = ({
 const styles = StyleSheet.create({
   frame: { flex: 1, width: config.device_width },
   backdrop: { ...StyleSheet.absoluteFill, backgroundColor: '#111111' },
-  content: { flex: 1, alignItems: 'center', justifyContent: 'center', pointerEvents: 'box-none' },
+  content: { flex: 1, alignItems: 'center', justifyContent: 'center' },
 });

@@ -1,6 +1,6 @@
 import type { Image } from '@tavrel/models';
 import type { ServiceContext } from '../serviceApi';
-import { type CardSource, cardsOf } from './deck';
+import { type CardSource, cardsOf, getSourceKey } from './deck';
 
 /** What pictures are chosen for: the names in the paths of the image associations. */
 export type PictureSubject =
@@ -9,7 +9,6 @@ export type PictureSubject =
   | 'ugc_sentence_flashcard';
 
 const picturesOf = ({ store }: Pick<ServiceContext, 'store'>) => store<Image[]>('chosenPictures');
-const keyOf = ({ kind, id }: CardSource) => `${kind}/${id}`;
 
 /** Sentence cards are named by themselves; their pictures are those of the sentence. */
 const toSource = (context: ServiceContext, subject: PictureSubject, id: string): CardSource => {
@@ -33,18 +32,18 @@ export const choosePictures = (
   subject: PictureSubject,
   id: string,
   images: Image[],
-) => picturesOf(context).set(keyOf(toSource(context, subject, id)), images);
+) => picturesOf(context).set(getSourceKey(toSource(context, subject, id)), images);
 
 export const choosePicturesOfSource = (
   context: ServiceContext,
   source: CardSource,
   images: Image[],
-) => picturesOf(context).set(keyOf(source), images);
+) => picturesOf(context).set(getSourceKey(source), images);
 
 export const getChosenPictures = (
   context: ServiceContext,
   source: CardSource,
-): Image[] | undefined => picturesOf(context).get(keyOf(source));
+): Image[] | undefined => picturesOf(context).get(getSourceKey(source));
 
 export const isPictureChosen = (context: ServiceContext, url: string): boolean =>
   picturesOf(context)

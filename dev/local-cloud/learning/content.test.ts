@@ -56,7 +56,7 @@ const makeAllCards = (context: ServiceContext) => {
   const content = getContent(context.langPairCode);
   const make = (kind: CardSource['kind'], id: string, types: string[]) =>
     createCards(context, { source: { kind, id }, types });
-  for (const { id } of content.words) make('word', id, ['PIC_TO_WORD', 'WORD_TO_PIC']);
+  for (const { id } of content.dictionary) make('word', id, ['PIC_TO_WORD', 'WORD_TO_PIC']);
   for (const { words } of content.sentences) {
     for (const { id } of words) make('sentence_word', id, SENTENCE_TYPES);
   }
@@ -87,7 +87,7 @@ describe.each(languagePairCodes)('%s', (pair) => {
 
     const media = createMedia(context.link, pair);
     expect(
-      content.words.filter((word) => !isSpecialWordWithImages(toSpecialWord(word, media))),
+      content.dictionary.filter((word) => !isSpecialWordWithImages(toSpecialWord(word, media))),
     ).toEqual([]);
     for (const set of content.pronunciationSets) {
       const definitions = set.cards.map((card) => toPremadeDefinition(card, set, media));

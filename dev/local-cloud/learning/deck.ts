@@ -65,8 +65,21 @@ const getFrontText = (context: ServiceContext, type: AnyFlashcardBackType, sourc
   return known ?? ownTranslationsOf(context).get(source.id)?.learn_txt ?? source.id;
 };
 
+/** The app calls a word by three names; its cards and pictures are the same. */
+export const getSourceKey = ({ kind, id }: CardSource) =>
+  `${kind === 'word_entry' || kind === 'extended_word' ? 'word' : kind}/${id}`;
+
 const isSameSource = (left: CardSource, right: CardSource) =>
-  left.kind === right.kind && left.id === right.id;
+  getSourceKey(left) === getSourceKey(right);
+
+/** The ids of all words that the learner has a card for, by themselves or within a sentence. */
+export const getLearnedWordIds = (context: ServiceContext) => {
+  const { sentenceWordsById } = getContent(context.langPairCode);
+  const sources = cardsOf(context)
+    .all()
+    .flatMap(({ source, backs = [] }) => [source, ...backs.map((back) => back.source)]);
+  return new Set(sources.map(({ id }) => sentenceWordsById.get(id)?.word.rootId ?? id));
+};
 
 type NewCards = {
   source: CardSource;
@@ -83,41 +96,47 @@ export const createCards = (
   context: ServiceContext,
   { source, types, isStarter }: NewCards,
 ): string[] => {
-  const cards = cardsOf(context);
+  const cards = new Map(
+    cardsOf(context)
+      .all()
+      .map((card) => [card.id, card]),
+  );
   const now = context.now.toISO();
-  const add = (card: Pick<StoredCard, 'backs' | 'frontText' | 'type'>) => {
-    const id = randomUUID();
-    cards.set(id, {
+  const save = (card: StoredCard) => {
+    cards.set(card.id, card);
+    cardsOf(context).set(card.id, card);
+    return card.id;
+  };
+  const add = (card: Pick<StoredCard, 'backs' | 'frontText' | 'type'>) =>
+    save({
       ...card,
-      id,
+      id: randomUUID(),
       source,
       isStarter,
       createdAt: now,
       dueFrom: now,
       events: [],
-      position: cards.keys().length,
+      position: cards.size,
     });
-    return id;
-  };
 
   const ids = types.map((type) => {
     if (isBackType(type)) {
       const frontText = getFrontText(context, type, source);
       const back = { id: randomUUID(), type, source };
-      const card = cards
-        .all()
-        .find((other) => other.type === 'WORD_TO_ANY' && other.frontText === frontText);
+      const card = [...cards.values()].find(
+        (other) => other.type === 'WORD_TO_ANY' && other.frontText === frontText,
+      );
       if (!card) return add({ type: 'WORD_TO_ANY', frontText, backs: [back] });
       const backs = card.backs ?? [];
       if (!backs.some((other) => other.type === type && isSameSource(other.source, source))) {
-        cards.set(card.id, { ...card, backs: [...backs, back], dueFrom: now, events: [] });
+        save({ ...card, backs: [...backs, back], dueFrom: now, events: [] });
       }
       return card.id;
     }
     if (!isAnyFlashcardType(type)) throw new Error(`There are no flashcards of type ${type}`);
-    const existing = cards
-      .all()
-      .find((other) => other.type === type && isSameSource(other.source, source));
+    const existing = [...cards.values()].find(
+      (other) => other.type === type && isSameSource(other.source, source),
+    );
     if (existing) return existing.id;
     const hasBack = type === 'UGC_WORD_TO_SENTENCE' || type === 'UGC_WORD_TO_SENTENCE_ROOT';
     return add({ type, backs: hasBack ? [{ id: randomUUID(), type, source }] : undefined });

@@ -24,6 +24,9 @@ export type ContentWord = {
   ipa?: string;
 };
 
+/** A word that can be looked up and learnt: a curated one, or one that sentences bring along. */
+export type DictionaryWord = Partial<ContentWord> & Pick<ContentWord, 'id' | 'known' | 'learn'>;
+
 type ContentSentenceWord = MarkedWord & {
   id: string;
   index: number;
@@ -172,6 +175,36 @@ const loadSentences = (pair: LanguagePairCode, words: ContentWord[]): ContentSen
   });
 };
 
+/** What a word means by itself that a sentence translates as "is buying". Articles and such mean nothing. */
+const plainMeanings = new Map(
+  readTable('meanings.tsv').map((row) => [need(row, 'inSentence'), need(row, 'plain')]),
+);
+
+const loadOtherWords = (pair: LanguagePairCode, sentences: ContentSentence[]): DictionaryWord[] => {
+  const isPlain = ({ text, root }: MarkedWord) => text.toLowerCase() === root.toLowerCase();
+  const words = sentences
+    .flatMap((sentence) => sentence.words)
+    .filter(({ curated, known }) => !curated && plainMeanings.has(known))
+    // Their dictionary form tells best how they are written, and not at the start of a sentence.
+    .sort(
+      (left, right) =>
+        Number(isPlain(right)) - Number(isPlain(left)) ||
+        Number(left.index === 0) - Number(right.index === 0),
+    );
+  const byId = new Map<string, DictionaryWord>();
+  for (const word of words) {
+    if (byId.has(word.rootId)) continue;
+    const reading = isPlain(word) ? word.reading : undefined;
+    byId.set(word.rootId, {
+      id: word.rootId,
+      known: plainMeanings.get(word.known)!,
+      learn: word.index === 0 ? word.root.toLowerCase() : word.root,
+      ...(getLearnLanguage(pair) === 'he-IL' ? { diacritics: reading } : { reading }),
+    });
+  }
+  return [...byId.values()];
+};
+
 const loadTopicSentences = (pair: LanguagePairCode): ContentTopicSentence[] => {
   const own = new Map(merge(pair, 'topics.tsv', 'id').map((row) => [row.id, row]));
   return readTable('topics.tsv').flatMap((shared) => {
@@ -227,15 +260,17 @@ const loadPronunciation = (pair: LanguagePairCode): PronunciationSet[] => {
 const load = (pair: LanguagePairCode) => {
   const words = loadWords(pair);
   const sentences = loadSentences(pair, words);
+  const dictionary: DictionaryWord[] = [...words, ...loadOtherWords(pair, sentences)];
   const genders = new Set(words.flatMap(({ gender }) => gender ?? []));
   return {
     words,
+    dictionary,
     sentences,
     topicSentences: loadTopicSentences(pair),
     coachingSentences: loadCoachingSentences(pair),
     pronunciationSets: loadPronunciation(pair),
     tags: [...genders].map((text): Tag => ({ id: stableId('tag', text), text })),
-    wordsById: new Map(words.map((word) => [word.id, word])),
+    wordsById: new Map(dictionary.map((word) => [word.id, word])),
     sentencesById: new Map(sentences.map((sentence) => [sentence.id, sentence])),
     sentenceWordsById: new Map(
       sentences.flatMap((sentence) =>

@@ -6,20 +6,25 @@ import type {
 } from '@tavrel/models';
 import { createUGCSentenceWords } from '@tavrel/utils';
 import type { OwnSentence } from './deck';
-import type { ContentCoachingSentence, ContentSentence, ContentWord } from './languageContent';
+import type {
+  ContentCoachingSentence,
+  ContentSentence,
+  ContentWord,
+  DictionaryWord,
+} from './languageContent';
 import type { Media } from './media';
 import { stableId } from './stableId';
 
 const firstWord = (text: string | undefined) => text && /^\S+’|^\S+/.exec(text)?.[0];
 
-/** A curated word as the app knows it, with the picture that the service recommends. */
-export const toSpecialWord = (word: ContentWord, media: Media): SpecialWordWithImages => ({
+/** A word as the app knows it, with the picture that the service recommends, if it has one. */
+export const toSpecialWord = (word: DictionaryWord, media: Media): SpecialWordWithImages => ({
   audio_url: media.speech(word.diacritics ?? word.learn),
   id: word.id,
-  images: [media.picture(word.picture)],
+  images: word.picture ? [media.picture(word.picture)] : [],
   ipa_txt: word.ipa,
-  is_extended_word: false,
-  is_special_word: true,
+  is_extended_word: !word.key,
+  is_special_word: Boolean(word.key),
   known_txt: word.known,
   learn_txt: word.learn,
   learn_txt_diacritics: word.diacritics,

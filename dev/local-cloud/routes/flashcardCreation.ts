@@ -1,4 +1,3 @@
-import { randomUUID } from 'node:crypto';
 import { CreateCustomSentenceFlashcardsRequestDataSchema, type Image, PATH } from '@tavrel/models';
 import { z } from 'zod';
 import { HttpError } from '../http';
@@ -7,6 +6,7 @@ import { type CardSource, createCards, ownSentencesOf, ownTranslationsOf } from 
 import { getContent } from '../learning/languageContent';
 import { createMedia } from '../learning/media';
 import { createFlashcardBuilder } from '../learning/sessionFlashcards';
+import { stableId } from '../learning/stableId';
 import { ensureDeck } from '../learning/starterDeck';
 import type { ServiceContext, ServiceRoute } from '../serviceApi';
 
@@ -108,7 +108,8 @@ export const routes: ServiceRoute[] = [
     path: PATH.LANGUAGE_PREFIX + PATH.FLASHCARDS_CREATE_FROM_CUSTOM_TRANSLATION,
     handler: (context) => {
       const { images, wordEntry } = TranslationSchema.parse(context.body);
-      const id = randomUUID();
+      // Made twice, it is still one word.
+      const id = stableId('own word', wordEntry.text, wordEntry.knownText);
       ownTranslationsOf(context).set(id, {
         id,
         known_txt: wordEntry.knownText,
@@ -125,7 +126,7 @@ export const routes: ServiceRoute[] = [
       const { images, sentence } = CreateCustomSentenceFlashcardsRequestDataSchema.parse(
         context.body,
       );
-      const id = randomUUID();
+      const id = stableId('own sentence', sentence.learnSentence, sentence.learnWord);
       const dictionaryForm = sentence.dictionaryFormForLearnWord?.trim() || undefined;
       ownSentencesOf(context).set(id, {
         audio_url:

@@ -2,22 +2,38 @@ export type GemPart = { text: string; furigana?: string };
 
 const ANNOTATED_WORD = / ?([^ \u3000[\]]+)\[([^[\]]+)\]/g;
 const KANA = /[\u3041-\u30ff]/;
+const VOWELS = 'あいうえおぁぃぅぇぉ';
+
+/** Katakana as hiragana, as readings are written. */
+const toHiragana = (text: string) =>
+  text.replace(/[\u30a1-\u30f6]/g, (kana) => String.fromCharCode(kana.charCodeAt(0) - 0x60));
+
+/** A long vowel (ー) may be spelled out in the reading. */
+const isReadAs = (text: string, reading: string) => {
+  const kana = toHiragana(text);
+  const heard = toHiragana(reading);
+  return (
+    kana.length === heard.length &&
+    [...kana].every((each, i) => each === heard[i] || (each === 'ー' && VOWELS.includes(heard[i]!)))
+  );
+};
 
 /** Kana read themselves: only what stands between them carries the reading. */
 const splitWord = (word: string, reading: string): GemPart[] => {
   if (word === reading) return [{ text: word }];
   let start = 0;
-  let readingStart = 0;
-  while (start < word.length && KANA.test(word.charAt(start))) {
-    if (word[start] === reading[readingStart]) readingStart += 1;
-    start += 1;
+  while (start < word.length && KANA.test(word.charAt(start))) start += 1;
+  // Kana at the beginning may belong to the word before (は山[やま]) or to this one (お茶[おちゃ]).
+  let readingStart = Math.min(start, reading.length);
+  while (!isReadAs(word.slice(start - readingStart, start), reading.slice(0, readingStart))) {
+    readingStart -= 1;
   }
   let end = word.length;
   let readingEnd = reading.length;
   while (
     end > start &&
     KANA.test(word.charAt(end - 1)) &&
-    word[end - 1] === reading[readingEnd - 1]
+    isReadAs(word.charAt(end - 1), reading.charAt(readingEnd - 1))
   ) {
     end -= 1;
     readingEnd -= 1;

@@ -1,7 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
 import type { ModalProps } from '#/navigation/modalApi';
-import { openAppSettings } from '#/platform/appLifecycle';
-import { bug } from '#/services/debugTrace';
 import { t } from '#/texts/i18n';
 import { config } from '#/ui-kit/config';
 import { getMediumFontForSize } from '#/ui-kit/fontStyles';
@@ -9,12 +7,13 @@ import { getColorWithAlpha } from '#/ui-kit/getColorWithAlpha';
 import { palette } from '#/ui-kit/palette';
 import { RoundCloseButton } from '#/ui-kit/RoundCloseButton';
 import { Palette, TavrelButton } from '#/ui-kit/TavrelButton';
+import { navigateToAppSettings } from './systemSettings';
 
 /** The system doesn't ask for the microphone again: only its settings can allow it. */
 export const AudioPermissionsModal = ({ modal }: ModalProps) => {
   const close = () => modal.closeModal();
   const openSettings = () => {
-    openAppSettings().catch(bug);
+    navigateToAppSettings();
     close();
   };
   return (

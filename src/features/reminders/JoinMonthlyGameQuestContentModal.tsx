@@ -37,6 +37,7 @@ export const JoinMonthlyGameQuestContentModal = ({
       </View>
       <Text style={styles.message}>{t('WORD_GAME.joinQuestMessage')}</Text>
       <TavrelButton
+        size="big"
         text={t('COUNT_ME_IN')}
         containerStyle={styles.button}
         onPress={answer(params.onConfirm)}

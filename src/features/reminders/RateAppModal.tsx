@@ -57,7 +57,12 @@ export const RateAppModal = ({ modal }: ModalProps<RateAppParams>) => {
       <TheMethodIconSVG width={64} height={64} />
       <Text style={styles.title}>{t('RATE_US_TITLE')}</Text>
       <Text style={styles.message}>{t('RATE_US_MESSAGE')}</Text>
-      <TavrelButton text={t('RATE_US_CTA')} containerStyle={styles.button} onPress={accept} />
+      <TavrelButton
+        size="big"
+        text={t('RATE_US_CTA')}
+        containerStyle={styles.button}
+        onPress={accept}
+      />
       <TextButton
         text={t('NOT_NOW')}
         style={styles.decline}

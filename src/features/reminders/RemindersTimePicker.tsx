@@ -1,7 +1,6 @@
-import { UserPreferencesDefaults } from '@tavrel/models';
 import { useEffect, useRef, useState } from 'react';
 import { Animated, type StyleProp, type ViewStyle } from 'react-native';
-import { HALF_HOUR_TIME_SLOTS, isValidTime } from './reminderTimes';
+import { HALF_HOUR_TIME_SLOTS, toTimeOnWheel } from './reminderTimes';
 import { TimeWheel } from './TimeWheel';
 import { getCentredSlot, getWheelValue } from './wheelGeometry';
 
@@ -10,15 +9,12 @@ type Props = {
   initialTime: string;
   /** Called with each time that comes to the centre. */
   onTimeSelected: (time: string) => void;
+  disabled?: boolean;
   style?: StyleProp<ViewStyle>;
 };
 
-export const RemindersTimePicker = ({ initialTime, onTimeSelected, style }: Props) => {
-  const [startingSlot] = useState(() =>
-    HALF_HOUR_TIME_SLOTS.indexOf(
-      isValidTime(initialTime) ? initialTime : UserPreferencesDefaults.localPushNotificationsTime,
-    ),
-  );
+export const RemindersTimePicker = ({ initialTime, onTimeSelected, disabled, style }: Props) => {
+  const [startingSlot] = useState(() => HALF_HOUR_TIME_SLOTS.indexOf(toTimeOnWheel(initialTime)));
   const [value] = useState(() => new Animated.Value(getWheelValue(startingSlot)));
   const reportedSlot = useRef(startingSlot);
   const report = useRef(onTimeSelected);
@@ -34,5 +30,5 @@ export const RemindersTimePicker = ({ initialTime, onTimeSelected, style }: Prop
     return () => value.removeListener(listener);
   }, [value]);
 
-  return <TimeWheel value={value} defaultSlot={startingSlot} style={style} />;
+  return <TimeWheel value={value} defaultSlot={startingSlot} disabled={disabled} style={style} />;
 };

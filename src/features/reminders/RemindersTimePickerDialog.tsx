@@ -12,6 +12,7 @@ import { config } from '#/ui-kit/config';
 import { palette } from '#/ui-kit/palette';
 import { testIdProps } from '#/ui-kit/testIds';
 import { RemindersTimePicker } from './RemindersTimePicker';
+import { toTimeOnWheel } from './reminderTimes';
 
 export type RemindersTimePickerDialogProps = {
   /** "HH:mm" */
@@ -45,7 +46,7 @@ export const RemindersTimePickerDialog = ({
   onCancel,
   style,
 }: RemindersTimePickerDialogProps) => {
-  const time = useRef(initialTime);
+  const time = useRef(toTimeOnWheel(initialTime));
   return (
     <View style={[styles.card, style]}>
       <Text style={styles.title}>{t('SET_REMINDERS_TO_LEARN.REMIND_ME_TO_LEARN_AT')}</Text>

@@ -1,12 +1,9 @@
 import { device } from '#/platform/device';
 import { checkNotificationPermission } from '#/platform/localNotifications';
-import { getExactAlarmSetting } from '#/platform/notificationSettings';
 import { store } from '#/state/store';
 import { selectUserAppData } from '#/state/userAppData';
+import { areExactAlarmsBlocked } from './exactAlarms';
 import { API_LEVEL_THAT_ASKS } from './pushPermissions';
-
-/** From here on Android lets an app notify at an exact minute only when it is allowed to. */
-const API_LEVEL_GUARDING_EXACT_ALARMS = 31;
 
 const areNotificationsAllowed = async () =>
   device.apiLevel < API_LEVEL_THAT_ASKS || (await checkNotificationPermission()).alert;
@@ -16,5 +13,4 @@ export const getShouldPromptForAndroidAlarmReminderPermissions = async (): Promi
   device.platform === 'android' &&
   !selectUserAppData(store.getState()).wasAskedForAndroidAlarmPermissions &&
   (await areNotificationsAllowed()) &&
-  device.apiLevel >= API_LEVEL_GUARDING_EXACT_ALARMS &&
-  (await getExactAlarmSetting()) === 'disabled';
+  areExactAlarmsBlocked();

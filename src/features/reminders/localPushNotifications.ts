@@ -1,8 +1,15 @@
 import { isLanguagePairCode, type LanguagePairCode } from '@tavrel/models';
+import { getErrorMessage } from '@tavrel/utils';
 import {
+  cancelAllNotifications,
+  cancelNotification,
+  checkNotificationPermission,
   createNotificationChannel,
   type NotificationEvent,
+  type NotificationPermission,
   onNotification,
+  requestNotificationPermission,
+  scheduleNotification,
 } from '#/platform/localNotifications';
 import { log } from '#/services/log';
 import { t } from '#/texts/i18n';
@@ -34,6 +41,8 @@ export const isLocalPushNotificationMetadata = (
     (type === undefined || typeof type === 'string')
   );
 };
+
+export type NotificationPermissionStatus = 'not yet asked' | 'granted' | 'denied';
 
 type Clicked = LocalPushNotification | NotificationEvent;
 
@@ -76,4 +85,74 @@ export const configure = ({
     }
     event.finish('no new data');
   });
+};
+
+let lastStep: Promise<unknown> = Promise.resolve();
+let cancellations = 0;
+
+/** The phone's scheduler answers late, and "cancel all" must not overtake what came before it. */
+const inOrder = (step: () => Promise<unknown>) => {
+  lastStep = lastStep
+    .then(step)
+    .catch((error) =>
+      log('warn', `The reminders could not be changed: ${getErrorMessage(error)}`, 'Notifications'),
+    );
+};
+
+export const scheduleLocalPushNotification = (
+  { id, title, message, metadata }: LocalPushNotification,
+  date: Date,
+  repeat?: 'day',
+): void => {
+  const scheduledAfter = cancellations;
+  inOrder(async () => {
+    // Cancelled before its turn came.
+    if (scheduledAfter !== cancellations) return;
+    await scheduleNotification({
+      channel: TQ_REMINDER_CHANNEL_ID,
+      date,
+      id,
+      title,
+      message,
+      repeat,
+      userData: { [METADATA_KEY]: metadata },
+    });
+  });
+};
+
+export const cancelLocalPushNotification = (id: number): void =>
+  inOrder(() => cancelNotification(String(id)));
+
+export const cancelAllLocalPushNotifications = (): void => {
+  cancellations += 1;
+  inOrder(cancelAllNotifications);
+};
+
+const toStatus = ({
+  authorizationStatus,
+  alert,
+}: NotificationPermission): NotificationPermissionStatus => {
+  if (authorizationStatus === 0) return 'not yet asked';
+  return alert ? 'granted' : 'denied';
+};
+
+const logUnknownPermission = (error: unknown) =>
+  log('debug', `The permission to notify is unknown: ${getErrorMessage(error)}`, 'Notifications');
+
+export const checkNotificationPermissions = (
+  onStatus: (status: NotificationPermissionStatus) => void,
+): void => {
+  checkNotificationPermission().then(
+    (permission) => onStatus(toStatus(permission)),
+    logUnknownPermission,
+  );
+};
+
+export const requestNotificationPermissions = async (): Promise<NotificationPermissionStatus> => {
+  try {
+    return toStatus(await requestNotificationPermission());
+  } catch (error) {
+    logUnknownPermission(error);
+    return 'denied';
+  }
 };

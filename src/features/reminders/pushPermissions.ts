@@ -5,6 +5,7 @@ import { getMessagingToken, requestMessagingPermission } from '#/platform/messag
 import { requestPermissions } from '#/platform/permissions';
 import { log } from '#/services/log';
 import { selectUserId } from '#/state/accountSelectors';
+import { beginErrand } from '#/state/errand';
 import { store } from '#/state/store';
 import { updateUserAppDataUpstream } from '#/state/userAppData';
 
@@ -21,8 +22,11 @@ export const updateUserFCMTokenToStore = async (): Promise<void> => {
     log('debug', "Couldn't find userId when trying to update FCM Token", tag);
     return;
   }
+  const isLearnerHere = beginErrand();
   try {
-    store.dispatch(updateUserAppDataUpstream({ fcmToken: await getFCMToken() }));
+    const fcmToken = await getFCMToken();
+    // A browser has none, and must not take the place of the learner's phone.
+    if (fcmToken && isLearnerHere()) store.dispatch(updateUserAppDataUpstream({ fcmToken }));
   } catch (error) {
     log('debug', `Error occurred when fetching fcm token ${getErrorMessage(error)}`, tag);
   }

@@ -1,3 +1,4 @@
+import { UserPreferencesDefaults } from '@tavrel/models';
 import { DateTime } from 'luxon';
 
 /** The half hours of a day, as "HH:mm". */
@@ -7,6 +8,10 @@ export const HALF_HOUR_TIME_SLOTS: readonly string[] = Array.from({ length: 48 }
 });
 
 export const isValidTime = (time: string): boolean => HALF_HOUR_TIME_SLOTS.includes(time);
+
+/** What a wheel shows for a stored time: another app may have stored one between the half hours. */
+export const toTimeOnWheel = (time: string): string =>
+  isValidTime(time) ? time : UserPreferencesDefaults.localPushNotificationsTime;
 
 /** "13:30" becomes "1:30 pm", wherever the phone is. */
 export const from24To12HourTimeString = (time: string): string => {

@@ -2,6 +2,7 @@ import type { LanguagePairCode } from '@tavrel/models';
 import { getErrorMessage } from '@tavrel/utils';
 import { invokeInServer } from '#/services/serviceClient';
 import { currentDateTime } from '#/state/dateTimes';
+import { beginErrand } from '#/state/errand';
 import {
   keepReviewMessage,
   type ReviewMessage,
@@ -18,13 +19,23 @@ import { reportServerReviewSessionCompletion } from './reportReviewCompletion';
 const LONGEST_WAIT_MS = 20_000;
 const TRY_AGAIN_MS = 10_000;
 
-const send = (message: ReviewMessage): Promise<void> => {
+/**
+ * Every attempt carries the local time at which the learner did it, and all of this leans on a promise
+ * of the service: a second request of the same kind, about the same card and with the same
+ * `local_time` is the first one repeated, and counts once.
+ */
+const send = async (message: ReviewMessage): Promise<void> => {
   const { at, langPairCode } = message;
   if (message.kind === 'completion') return reportServerReviewSessionCompletion(message);
   const params = { id: message.cardId, langPairCode, localTime: at };
-  if (message.kind === 'undo') return invokeInServer('undoFlashcardAnswer', { params });
-  const { answer, shouldUpdate } = message;
-  return invokeInServer('submitFlashcardAnswer', { params: { ...params, answer, shouldUpdate } });
+  // A card that was deleted meanwhile takes no answer any more.
+  await acceptNotFoundError(
+    message.kind === 'undo'
+      ? invokeInServer('undoFlashcardAnswer', { params })
+      : invokeInServer('submitFlashcardAnswer', {
+          params: { ...params, answer: message.answer, shouldUpdate: message.shouldUpdate },
+        }),
+  );
 };
 
 /** What a message is about; a completion is about no card. */
@@ -35,13 +46,18 @@ const getWaiting = () => selectWaitingReviewMessages(store.getState());
 
 const deliverInOrder = async (subject: string | undefined) => {
   for (;;) {
-    const message = getWaiting().find((waiting) => subjectOf(waiting) === subject);
+    const waiting = getWaiting();
+    const message = waiting.find((candidate) => subjectOf(candidate) === subject);
     if (!message) return;
+    // The service must have every answer before it hears that the review is over.
+    if (message.kind === 'completion' && message !== waiting[0]) return;
+    const isWanted = beginErrand();
     // A phone that forgot the answer would ask for the card again, and the service count it twice.
     await persistor.flush();
-    // A card that was deleted meanwhile takes no answer any more.
+    // It would go out in the name of the next learner.
+    if (!isWanted()) continue;
     try {
-      await withTimeLimit(acceptNotFoundError(send(message)), LONGEST_WAIT_MS);
+      await withTimeLimit(send(message), LONGEST_WAIT_MS);
     } catch (error) {
       // Kept any longer, it would hold up all that comes after it.
       if (isRefusedForGood(error)) store.dispatch(reviewMessageDelivered(message));
@@ -60,10 +76,15 @@ const deliverAbout = (subject: string | undefined): Promise<void> => {
   return delivery;
 };
 
-/** Resolves when all that waits has reached the service, or failed to and waits on. */
-export const deliverReviewMessages = async (): Promise<void> => {
+/** Resolves when every answer and undo has reached the service, or failed to and waits on. */
+export const deliverAnswers = async (): Promise<void> => {
   const cards = new Set(getWaiting().flatMap((message) => subjectOf(message) ?? []));
   await Promise.allSettled([...cards].map(deliverAbout));
+};
+
+/** The same for all that waits. */
+export const deliverReviewMessages = async (): Promise<void> => {
+  await deliverAnswers();
   await Promise.allSettled([deliverAbout(undefined)]);
 };
 
@@ -75,7 +96,7 @@ export const keepDeliveringReviewMessages = (): (() => void) => {
 };
 
 /** The message is kept on the phone until the service has it. */
-export const keepForServer = (message: ReviewMessage): void => {
+const keepForServer = (message: ReviewMessage): void => {
   const { userID } = store.getState().secure;
   store.dispatch(keepReviewMessage({ ...message, userID }));
 };
@@ -122,6 +143,17 @@ export const undoFlashcardAnswerInServer = ({
 /** Resolves when every answer given so far has reached the service, or failed to. */
 export const finishReviewSession = async (): Promise<void> => {
   await Promise.all(pending);
+};
+
+/** Reports a finished review; what fails is kept and sent again, unless it was refused for good. */
+export const completeReviewInServer = async (completion: {
+  at: string;
+  langPairCode: LanguagePairCode;
+}): Promise<void> => {
+  keepForServer({ kind: 'completion', ...completion });
+  await finishReviewSession();
+  await deliverAnswers();
+  await deliverAbout(undefined);
 };
 
 export const clearAnswerFlashcardPromises = (): void => {

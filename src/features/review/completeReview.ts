@@ -1,18 +1,20 @@
-import type { LanguagePairCode } from '@tavrel/models';
 import { getErrorMessage } from '@tavrel/utils';
 import { trackReviewSessionCompleted } from '#/features/flashcards/card/reviewTrackers';
+import { navigationApi } from '#/navigation/navigationApi';
 import { log } from '#/services/log';
 import { currentDateTime } from '#/state/dateTimes';
+import { beginErrand } from '#/state/errand';
 import { selectUserLanguagePairCode } from '#/state/preferencesSelectors';
-import { type ReviewSessionRecord, reviewSessionCompleted } from '#/state/reviewSession';
+import {
+  type ReviewSessionRecord,
+  reviewSessionCompleted,
+  updateReviewSessionState,
+} from '#/state/reviewSession';
 import { store } from '#/state/store';
 import { withTimeLimit } from '#/state/withTimeLimit';
-import { finishReviewSession, keepForServer } from './answerRequests';
-import { isServiceError } from './notFoundErrors';
-import {
-  reportServerReviewSessionCompletion,
-  reportServerReviewSessionCompletionStats,
-} from './reportReviewCompletion';
+import { completeReviewInServer } from './answerRequests';
+import { isRefusedForGood } from './notFoundErrors';
+import { reportServerReviewSessionCompletionStats } from './reportReviewCompletion';
 import { retrieveReviewSession } from './retrieveReviewSession';
 import type { ReviewEvent } from './reviewMachine';
 import { selectGetExistingReviewSession } from './reviewSessionSelectors';
@@ -30,17 +32,14 @@ export type CompletedReview = {
 /** The learner waits behind a spinner without a way back, so no call may take for ever. */
 const LONGEST_WAIT_MS = 30_000;
 
-/** Without a connection the report waits, like the answers before it: the learner has done the work. */
-const reportCompletion = async (report: { at: string; langPairCode: LanguagePairCode }) => {
-  try {
-    await withTimeLimit(reportServerReviewSessionCompletion(report), LONGEST_WAIT_MS);
-  } catch (error) {
-    if (isServiceError(error)) throw error;
-    keepForServer({ kind: 'completion', ...report });
-  }
-};
+/** A report that has to wait for the service costs the learner nothing: the work is done. */
+const reportCompletion = (completion: Parameters<typeof completeReviewInServer>[0]) =>
+  withTimeLimit(completeReviewInServer(completion), LONGEST_WAIT_MS).catch((error) => {
+    if (isRefusedForGood(error)) throw error;
+    log('warn', `The service will hear of a finished review later: ${getErrorMessage(error)}`);
+  });
 
-/** The service has taken the completion by now: what fails here must not cost the learner the day. */
+/** The review counts already: what fails here must not cost the learner the day. */
 const loadNextSession = () =>
   withTimeLimit(retrieveReviewSession({ forceReload: true }), LONGEST_WAIT_MS).catch((error) => {
     log('warn', `The next review session could not be loaded: ${getErrorMessage(error)}`);
@@ -58,18 +57,29 @@ export const completeReview = async ({
   const oldReviewSession = selectGetExistingReviewSession(store.getState())(langPairCode);
   const totalFlashcards = oldReviewSession.allFlashcards.length;
   const hasReviewedSome = totalFlashcards > 0;
+  // Whoever leaves the spinner and comes back begins this anew, and only the last one counts.
+  const isWanted = beginErrand({ ofPair: true, newestOf: 'review completion' });
+  const stopUnlessWanted = () => {
+    if (!isWanted()) throw new Error('The learner has gone on before the review was completed');
+  };
 
-  await finishReviewSession();
   // The time of the last answer: a completion that is begun again is still the same.
   await reportCompletion({ at: oldReviewSession.modified_date, langPairCode });
+  stopUnlessWanted();
   const reviewSession = await loadNextSession();
+  stopUnlessWanted();
 
+  // Without a next session this one is still stored, and must not be completed a second time.
+  store.dispatch(updateReviewSessionState({ currentState: 'progressModal', langPairCode }));
   store.dispatch(
     reviewSessionCompleted({
       hasReviewedSome,
       langPairCode,
       oldReviewSession,
-      reviewNext: () => send({ type: 'START_REVIEW_SESSION' }),
+      reviewNext: () =>
+        navigationApi.getCurrentRoute()?.name === 'Review'
+          ? send({ type: 'START_REVIEW_SESSION' })
+          : navigationApi.navigate('Review'),
       reviewSession,
       sections: [],
     }),

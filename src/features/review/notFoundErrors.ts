@@ -1,7 +1,7 @@
 import { isServiceApiError } from '@tavrel/service-api';
 
 /** The older client's word for an answer that reports a failure; a lost connection is none. */
-export const isServiceError = (error: unknown): error is Error =>
+const isServiceError = (error: unknown): error is Error =>
   error instanceof Error && error.name === 'ServiceError';
 
 const getStatus = (error: unknown): number | undefined => {

@@ -1,9 +1,10 @@
 import type { LanguageModule } from '@tavrel/models';
 import { invokeInServer } from '#/services/serviceClient';
+import { beginErrand } from '#/state/errand';
 import { selectUserLanguagePairCode } from '#/state/preferencesSelectors';
 import { fetchReviewSessionSucceeded, type ReviewSessionRecord } from '#/state/reviewSession';
 import { store } from '#/state/store';
-import { deliverReviewMessages } from './answerRequests';
+import { deliverAnswers } from './answerRequests';
 import { fetchLanguageModule } from './fetchLanguageModule';
 import { acceptNotFoundError } from './notFoundErrors';
 import { preloadImagesAndUrlsForReviewSession } from './preloadReviewMedia';
@@ -12,14 +13,12 @@ import {
   isReviewSessionValid,
   toReviewSession,
 } from './reviewSessionRecord';
-import { selectGetCachedReviewSession } from './reviewSessionSelectors';
+import { selectGetCachedReviewSession, selectReviewSession } from './reviewSessionSelectors';
 
 /** A fresh session, or nothing when nothing is due. */
 export const getNewReviewSession = async (
   languageModule: LanguageModule,
 ): Promise<ReviewSessionRecord | undefined> => {
-  // Else the service would hand out again what was answered without a connection.
-  await deliverReviewMessages();
   const params = { langPairCode: languageModule.code };
   const data = await acceptNotFoundError(invokeInServer('createReviewSession', { params }));
   const record = data && toReviewSession(languageModule, data);
@@ -28,23 +27,39 @@ export const getNewReviewSession = async (
 
 /**
  * The session to offer: the stored one while it may go on, else a fresh one, which is stored.
- * Nothing when nothing is due.
+ * Nothing when nothing is due, or when the learner has left or changed the language meanwhile.
  */
 export const retrieveReviewSession = async ({
   forceReload = false,
 } = {}): Promise<ReviewSessionRecord | undefined> => {
-  const state = store.getState();
-  const langPairCode = selectUserLanguagePairCode(state);
+  const langPairCode = selectUserLanguagePairCode(store.getState());
   if (!langPairCode) return undefined;
+  const isWanted = beginErrand({ ofPair: true });
   const languageModule = await fetchLanguageModule(langPairCode);
+  if (!isWanted()) return undefined;
   if (!languageModule) throw new Error(`The language ${langPairCode} could not be loaded`);
 
-  const cached = forceReload ? undefined : selectGetCachedReviewSession(state)(languageModule);
-  const session = cached ?? (await getNewReviewSession(languageModule));
+  const getStored = () => selectReviewSession(store.getState())[langPairCode];
+  const offerStored = () => {
+    const session = selectGetCachedReviewSession(store.getState())(languageModule);
+    if (session) void preloadImagesAndUrlsForReviewSession(session);
+    return session;
+  };
+  const cached = forceReload ? undefined : offerStored();
+  if (cached) return cached;
+
+  // Else the service would hand out again what was answered without a connection.
+  await deliverAnswers();
+  if (!isWanted()) return undefined;
+  const before = getStored()?.flashcards;
+  const session = await getNewReviewSession(languageModule);
+  if (!isWanted()) return undefined;
+  const stored = getStored();
+  // Another load was quicker, or the learner has begun to answer: this one is out of date.
+  if (stored?.flashcards !== before || stored?.currentState === 'reviewing') return offerStored();
+
   if (session) void preloadImagesAndUrlsForReviewSession(session);
-  if (!cached) {
-    const reviewSession = session ?? getFallbackReviewSession(languageModule);
-    store.dispatch(fetchReviewSessionSucceeded({ langPairCode, reviewSession }));
-  }
+  const reviewSession = session ?? getFallbackReviewSession(languageModule);
+  store.dispatch(fetchReviewSessionSucceeded({ langPairCode, reviewSession }));
   return session;
 };

@@ -3,19 +3,34 @@ import { modalApi } from '#/navigation/modalApi';
 import { navigationApi } from '#/navigation/navigationApi';
 import { analytics } from '#/services/analytics';
 import { reportReviewSessionCompletion } from '#/services/olderServiceClient';
+import { resetApp } from '#/state/commonActions';
 import { clearTokens, setUserID } from '#/state/credentials';
 import { type SessionFlashcard, updateReviewSessionState } from '#/state/reviewSession';
 import { SnackbarAPI } from '#/ui-kit/SnackbarAPI';
 import { deliverReviewMessages, finishReviewSession } from './answerRequests';
 import { reviewMachine } from './reviewMachine';
-import { a, b, c, pair, reach, sampleCard, service, startReviewStore } from './reviewTestBed';
+import {
+  a,
+  b,
+  c,
+  holdBack,
+  pair,
+  reach,
+  sampleCard,
+  service,
+  startReviewStore,
+} from './reviewTestBed';
 
 jest.mock('#/services/analytics');
 jest.mock('#/services/log');
 jest.mock('#/services/serviceClient');
 jest.mock('#/services/olderServiceClient');
 jest.mock('#/navigation/navigationApi', () => ({
-  navigationApi: { navigate: jest.fn(), goBack: jest.fn() },
+  navigationApi: {
+    getCurrentRoute: () => ({ name: 'Review' }),
+    goBack: jest.fn(),
+    navigate: jest.fn(),
+  },
 }));
 jest.mock('./preloadReviewMedia', () => ({ preloadImagesAndUrlsForReviewSession: jest.fn() }));
 
@@ -152,12 +167,26 @@ test('a paused session goes on where it stopped, without asking for another', as
 });
 
 const noConnection = new Error('no connection');
-const refusal = Object.assign(new Error('500 []: out of order'), { name: 'ServiceError' });
+const refusal = (message: string) => Object.assign(new Error(message), { name: 'ServiceError' });
+const outOfOrder = refusal('500 []: out of order');
 
 test.each([
   ['the next session', 'createReviewSession', noConnection, 'progressModal', true],
   ['the completion', 'reportReviewSessionCompletion', noConnection, 'progressModal', true],
-  ['the completion by the service', 'reportReviewSessionCompletion', refusal, 'idle', false],
+  [
+    'the service at the completion',
+    'reportReviewSessionCompletion',
+    outOfOrder,
+    'progressModal',
+    true,
+  ],
+  [
+    'a completion refused for good',
+    'reportReviewSessionCompletion',
+    refusal('400 []: no'),
+    'idle',
+    false,
+  ],
   ['an answer', 'submitFlashcardAnswer', noConnection, 'progressModal', true],
 ])('a failure of %s', async (_, call, failure, state, isCompleted) => {
   const warn = jest.spyOn(console, 'warn').mockImplementation();
@@ -210,9 +239,7 @@ test('an answer that the service will never take holds up no later one', async (
   const warn = jest.spyOn(console, 'warn').mockImplementation();
   startReviewStore([a, b], []);
   const { answer, undo } = startSession(await openReview());
-  service.fail.submitFlashcardAnswer = Object.assign(new Error('400 []: no such answer'), {
-    name: 'ServiceError',
-  });
+  service.fail.submitFlashcardAnswer = refusal('400 []: no such answer');
   answer('incorrect');
   await finishReviewSession();
   service.calls.length = 0;
@@ -227,10 +254,15 @@ test('a review that was finished right before the app closed is still completed'
   const { store, seen } = startReviewStore([a], [b]);
   const closed = await openReview();
   const { answer } = startSession(closed);
-  jest.mocked(reportReviewSessionCompletion).mockReturnValueOnce(new Promise(() => undefined));
+  let breakOff!: (reason: Error) => void;
+  const brokenOff = new Promise<undefined>((_, reject) => {
+    breakOff = reject;
+  });
+  jest.mocked(reportReviewSessionCompletion).mockReturnValueOnce(brokenOff);
   answer('correct');
   await finishReviewSession();
   closed.stop();
+  breakOff(noConnection);
   store.dispatch(updateReviewSessionState({ currentState: 'saving', langPairCode: pair }));
 
   const review = createActor(reviewMachine).start();
@@ -240,6 +272,62 @@ test('a review that was finished right before the app closed is still completed'
   const completed = seen.find(({ type }) => type.endsWith('REVIEW_SESSION_COMPLETED'))!;
   (completed.payload as { reviewNext: () => void }).reviewNext();
   expect(review.getSnapshot().value).toBe('reviewing');
+});
+
+const countCompletions = (seen: readonly { type: string }[]) =>
+  seen.filter(({ type }) => type.endsWith('REVIEW_SESSION_COMPLETED')).length;
+
+test('a learner who leaves the spinner and comes back completes the review once', async () => {
+  const { store, seen } = startReviewStore([a], [b]);
+  const left = await openReview();
+  const { answer } = startSession(left);
+  const goOn = holdBack('reportReviewSessionCompletion');
+  service.fail.createReviewSession = noConnection;
+  answer('correct');
+  left.stop();
+  store.dispatch(updateReviewSessionState({ currentState: 'saving', langPairCode: pair }));
+  const review = createActor(reviewMachine).start();
+  review.send({ type: 'FETCH_REVIEW' });
+  await goOn();
+  await reach(review, 'progressModal');
+  expect(countCompletions(seen)).toBe(1);
+  expect(service.calls.filter(([name]) => name === 'stats')).toHaveLength(1);
+
+  service.fail = {};
+  await openReview();
+  expect(countCompletions(seen)).toBe(1);
+});
+
+test('a completion that ends after a log-out is nobody else’s', async () => {
+  const { store, seen } = startReviewStore([a], [b]);
+  const { answer } = startSession(await openReview());
+  const goOn = holdBack('reportReviewSessionCompletion');
+  answer('correct');
+  await finishReviewSession();
+  store.dispatch(resetApp());
+  await goOn();
+  expect(countCompletions(seen)).toBe(0);
+  expect(store.getState().reviewSession).toEqual({});
+});
+
+test('after a short loss of connection the service hears of the completion last', async () => {
+  const warn = jest.spyOn(console, 'warn').mockImplementation();
+  startReviewStore([a, b], []);
+  const review = await openReview();
+  const { answer } = startSession(review);
+  service.fail.submitFlashcardAnswer = noConnection;
+  answer('correct');
+  await finishReviewSession();
+  service.calls.length = 0;
+  service.fail = {};
+  answer('correct');
+  await reach(review, 'progressModal');
+  expect(service.calls.slice(0, 3).map(([name]) => name)).toEqual([
+    'submitFlashcardAnswer',
+    'submitFlashcardAnswer',
+    'reportReviewSessionCompletion',
+  ]);
+  warn.mockRestore();
 });
 
 test('nothing due is no failure; a session that cannot be loaded is said so', async () => {

@@ -52,8 +52,8 @@ const updateSessionInStore = ({
   store.dispatch(updateReviewSessionFlashcards({ ...session, langPairCode }));
 };
 
-/** The learner has finished a review, and closed the app before it was counted. */
-const wasClosedWhileSaving = () => {
+/** The learner has finished a review, and left before it was counted. */
+const wasLeftWhileSaving = () => {
   const record = selectReviewSessionForCurrentLanguage(store.getState());
   return record?.currentState === 'saving' && record.flashcards.length === 0;
 };
@@ -143,7 +143,7 @@ export const reviewMachine = setup({
     idle: {
       entry: 'resetState',
       on: {
-        FETCH_REVIEW: [{ guard: wasClosedWhileSaving, target: 'saving' }, { target: 'fetching' }],
+        FETCH_REVIEW: [{ guard: wasLeftWhileSaving, target: 'saving' }, { target: 'fetching' }],
         NAVIGATE_HOME: goHome,
       },
     },

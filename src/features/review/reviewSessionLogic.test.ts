@@ -1,5 +1,6 @@
 import { getLanguage } from '#/services/olderServiceClient';
-import { flashcardsCreatedFromDeepLink } from '#/state/commonActions';
+import { flashcardsCreatedFromDeepLink, resetApp } from '#/state/commonActions';
+import { updateUserLocalPreferences } from '#/state/preferences';
 import {
   injectTestMinimalPairModalsReviewSession,
   injectTestReviewSession,
@@ -8,7 +9,7 @@ import {
 } from '#/state/reviewSession';
 import { retrieveReviewSession } from './retrieveReviewSession';
 import { selectCachedReviewSessionForCurrentLanguage } from './reviewSessionSelectors';
-import { a, b, language, pair, service, startReviewStore } from './reviewTestBed';
+import { a, b, c, holdBack, language, pair, service, startReviewStore } from './reviewTestBed';
 
 jest.mock('#/services/analytics');
 jest.mock('#/services/log');
@@ -39,6 +40,39 @@ test('new flashcards bring a new session only when the old one is over', async (
   store.dispatch(flashcardsCreatedFromDeepLink());
   await settle();
   expect(store.getState().reviewSession[pair]!.flashcards).toEqual([b]);
+});
+
+test.each<[string, (store: ReturnType<typeof startReviewStore>['store']) => unknown]>([
+  ['the learner has left', (store) => store.dispatch(resetApp())],
+  [
+    'the language has changed',
+    (store) =>
+      store.dispatch(updateUserLocalPreferences({ currentUserLanguageCode: 'en-US_it-IT' })),
+  ],
+  [
+    'a quicker one is being answered',
+    async (store) => {
+      service.hold = {};
+      await retrieveReviewSession();
+      store.dispatch(
+        updateReviewSessionFlashcards({
+          flashcardHistory: [],
+          flashcards: [c],
+          langPairCode: pair,
+        }),
+      );
+    },
+  ],
+])('a session that arrives when %s is not stored', async (_, goOnMeanwhile) => {
+  const { store } = startReviewStore([a], [b, c]);
+  const letArrive = holdBack('createReviewSession');
+  const late = retrieveReviewSession();
+  await settle();
+  await goOnMeanwhile(store);
+  const expected = store.getState().reviewSession;
+  await letArrive();
+  expect((await late)?.flashcards).toEqual(expected[pair]?.flashcards);
+  expect(store.getState().reviewSession).toEqual(expected);
 });
 
 test('newer content makes a stored session stale', async () => {

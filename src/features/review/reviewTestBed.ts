@@ -36,18 +36,32 @@ export const service = {
   calls: [] as unknown[][],
   sessions: [] as AnyFlashcard[][],
   fail: {} as Record<string, unknown>,
+  /** Calls that are answered only when these promises are. */
+  hold: {} as Record<string, Promise<void>>,
+};
+
+/** Answers the function that lets the held back calls go on; later ones are quick again. */
+export const holdBack = (name: string): (() => Promise<void>) => {
+  let letGo!: () => void;
+  service.hold[name] = new Promise((resolve) => {
+    letGo = resolve;
+  });
+  return async () => {
+    letGo();
+    await new Promise((resolve) => setTimeout(resolve, 50));
+  };
 };
 
 const answer = async (name: string, result?: unknown, details?: unknown) => {
   service.calls.push(details ? [name, details] : [name]);
-  await undefined;
+  await service.hold[name];
   if (service.fail[name]) throw service.fail[name];
   return result;
 };
 
 /** A learner of Spanish, for whom the service has sessions ready. */
 export const startReviewStore = (...sessions: AnyFlashcard[][]) => {
-  Object.assign(service, { calls: [], sessions, fail: {} });
+  Object.assign(service, { calls: [], sessions, fail: {}, hold: {} });
   jest.mocked(getLanguage).mockImplementation(async () => language);
   jest
     .mocked(reportReviewSessionCompletion)

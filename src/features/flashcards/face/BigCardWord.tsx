@@ -49,7 +49,8 @@ const styles = StyleSheet.create({
     padding: '5%',
   },
   constantHeight: { height: config.device_width - 50 },
-  container: { justifyContent: 'center' },
+  // A browser breaks a long word only where it is told how wide a line may be.
+  container: { justifyContent: 'center', maxWidth: '100%' },
   word: {
     color: config.color_black,
     fontFamily: config.font_medium,

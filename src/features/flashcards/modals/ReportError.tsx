@@ -1,18 +1,10 @@
 import { useEffect, useRef, useState } from 'react';
-import {
-  KeyboardAvoidingView,
-  StyleSheet,
-  Text,
-  TextInput,
-  TouchableOpacity,
-  View,
-} from 'react-native';
+import { KeyboardAvoidingView, StyleSheet, Text, TextInput, View } from 'react-native';
 import type { ModalProps } from '#/navigation/modalApi';
 import { t } from '#/texts/i18n';
+import { CheckOption } from '#/ui-kit/CheckOption';
 import { config } from '#/ui-kit/config';
 import { Dots } from '#/ui-kit/Dots';
-import { SmallCircleCheckSVG } from '#/ui-kit/drawings/SmallCircleCheckSVG';
-import { getColorWithAlpha } from '#/ui-kit/getColorWithAlpha';
 import { globalStyles } from '#/ui-kit/globalStyles';
 import { palette } from '#/ui-kit/palette';
 import { responsiveValue } from '#/ui-kit/responsive';
@@ -30,31 +22,6 @@ type ReportErrorParams = {
 };
 
 const MAX_COMMENT_LENGTH = 256;
-
-const ErrorOption = ({
-  text,
-  isChosen,
-  onPress,
-}: {
-  text: string;
-  isChosen: boolean;
-  onPress: () => void;
-}) => (
-  <TouchableOpacity
-    accessibilityRole="radio"
-    aria-checked={isChosen}
-    onPress={onPress}
-    style={styles.option}
-  >
-    <SmallCircleCheckSVG
-      width={22}
-      height={22}
-      fill={isChosen ? config.color_negative : getColorWithAlpha(palette.shark, 0.07)}
-      stroke={isChosen ? palette.shark : getColorWithAlpha(palette.shark, 0.22)}
-    />
-    <Text style={styles.optionText}>{text}</Text>
-  </TouchableOpacity>
-);
 
 /** Lets the learner say what is wrong with a card or sentence. */
 export const ReportError = ({ modal }: ModalProps<ReportErrorParams>) => {
@@ -112,7 +79,7 @@ export const ReportError = ({ modal }: ModalProps<ReportErrorParams>) => {
         <Text style={styles.title}>{title ?? t('REPORT_ERROR.title')}</Text>
         <View accessibilityRole="radiogroup" style={styles.options}>
           {errorOptions.map((option) => (
-            <ErrorOption
+            <CheckOption
               key={option.id}
               text={option.text}
               isChosen={option === chosen}
@@ -170,7 +137,6 @@ export const ReportError = ({ modal }: ModalProps<ReportErrorParams>) => {
   );
 };
 
-const SEPARATOR = { borderColor: palette.grey_200, borderWidth: 0 };
 const GAP = responsiveValue({ all: 16, smallPhone: 12 });
 const BUTTON_HEIGHT = responsiveValue({ all: 48, smallPhone: 44 });
 
@@ -190,22 +156,7 @@ const styles = StyleSheet.create({
     lineHeight: 27,
     textAlign: 'center',
   },
-  options: { marginTop: GAP, ...SEPARATOR, borderTopWidth: 1 },
-  option: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    minHeight: responsiveValue({ all: 48, smallPhone: 44 }),
-    ...SEPARATOR,
-    borderBottomWidth: 1,
-  },
-  optionText: {
-    flex: 1,
-    marginLeft: 12,
-    color: palette.shark,
-    fontFamily: config.font,
-    fontSize: 16,
-    lineHeight: 22,
-  },
+  options: { marginTop: GAP, borderColor: palette.grey_200, borderWidth: 0, borderTopWidth: 1 },
   comment: {
     height: responsiveValue({ all: 88, smallPhone: 68 }),
     marginTop: GAP,

@@ -91,6 +91,15 @@ test('kinds are switched on and off, and the last one stays on', () => {
   expect(add(2)).toEqual(['WORD_TO_SENTENCE_ROOT', 'FILL_IN_THE_BLANK_ROOT']);
 });
 
+test('it can open with no card chosen', () => {
+  open(
+    { rootWordCardAvailable: false, vocabularyCardAvailable: false },
+    { areWordOrderFlashcardsEnabled: false },
+  );
+  toggle('Word Order');
+  expect(add(1)).toEqual(['WORD_ORDER']);
+});
+
 test('a word alone is taught with pictures, and offers nothing else', () => {
   open({ rootWordCardAvailable: false, sentence: undefined, wordOrderCardAvailable: false });
   toggle('Word Order');

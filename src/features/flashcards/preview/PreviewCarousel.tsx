@@ -21,7 +21,7 @@ const GIVE = 0.2;
 
 /** Cards side by side, one in view. */
 export const PreviewCarousel = ({ cards, firstCard, onCardChanged }: Props) => {
-  const last = cards.length - 1;
+  const last = Math.max(0, cards.length - 1);
   const [isShown, setIsShown] = useState(false);
   const [current, setCurrent] = useState(firstCard);
   const [position] = useState(() => new Animated.Value(firstCard));

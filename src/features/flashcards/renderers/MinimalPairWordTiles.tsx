@@ -63,5 +63,5 @@ const styles = StyleSheet.create({
     borderWidth: verticalScale(4),
   },
   playing: { backgroundColor: getColorWithAlpha(palette.black, 0.2) },
-  word: { flexGrow: 1, marginRight: scale(15.5) },
+  word: { flex: 1, marginRight: scale(15.5) },
 });

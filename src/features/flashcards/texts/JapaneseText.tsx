@@ -8,14 +8,19 @@ type Props = ReadableTextProps & {
   isReadingWholeWord?: boolean;
 };
 
+const withoutBlanks = (text: string) => text.replace(/\s/g, '');
+
 const getParts = ({ text, reading, hideReading, isReadingWholeWord }: Props) => {
   if (hideReading || !reading) return undefined;
   if (isReadingWholeWord) {
-    const start = reading.indexOf('[');
-    return start === -1 ? undefined : [{ text, furigana: reading.slice(start + 1, -1) }];
+    const furigana = reading.match(/\[([^[\]]+)\]/)?.[1];
+    return furigana ? [{ text, furigana }] : undefined;
   }
   try {
-    return GemUtils.gemToParts(reading);
+    const parts = GemUtils.gemToParts(reading);
+    // A reading of something else must not stand in the word's place.
+    const read = parts.map((part) => part.text).join('');
+    return withoutBlanks(read) === withoutBlanks(text) ? parts : undefined;
   } catch (error) {
     bug(error);
     return undefined;

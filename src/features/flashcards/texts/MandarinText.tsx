@@ -10,7 +10,8 @@ export const MandarinText = ({
   containerStyle,
 }: ReadableTextProps) => {
   const textStyle = getScriptTextStyle(style);
-  if (hideReading || !reading) return <Text style={[textStyle, containerStyle]}>{text}</Text>;
+  if (hideReading || !reading?.trim())
+    return <Text style={[textStyle, containerStyle]}>{text}</Text>;
   return (
     <View style={[styles.column, { backgroundColor: textStyle.backgroundColor }, containerStyle]}>
       <Text style={[textStyle, getPinyinStyle(textStyle.fontSize), readingTextStyle]}>

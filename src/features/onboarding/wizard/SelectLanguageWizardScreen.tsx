@@ -149,6 +149,9 @@ export const SelectLanguageWizardScreen = ({
       }
       onSetRemindersContinue={goNext}
       onSkipSettingReminders={() => send({ type: 'SKIP_SETTING_REMINDERS' })}
+      onPermissionsRetrieved={(permissions) =>
+        send({ type: 'NOTIFICATION_PERMISSIONS_RETRIEVED', permissions })
+      }
     />
   );
 };

@@ -1,5 +1,7 @@
 import type { LanguageModule, LanguagePairCode, Level, PronunciationLevel } from '@tavrel/models';
 import type { SnapshotFrom } from 'xstate';
+import type { NotificationPermissionStatus } from '#/features/reminders/localPushNotifications';
+import { NotificationPermissionsRequester } from '#/features/reminders/NotificationPermissionsRequester';
 import { LoadingScreenModal } from '#/ui-kit/LoadingScreenModal';
 import { useBackButton } from '#/ui-kit/useBackButton';
 import { SelectLanguage } from '../languages/SelectLanguage';
@@ -28,6 +30,7 @@ type Props = {
   onSetReminders: (time: string) => void;
   onSetRemindersContinue: () => void;
   onSkipSettingReminders: () => void;
+  onPermissionsRetrieved: (permissions: NotificationPermissionStatus) => void;
 };
 
 const stepsWithBack = ['selectLanguage', 'selectUserLanguageLevel'];
@@ -50,6 +53,7 @@ export const SelectLanguageWizardScreenContent = ({
   onSetReminders,
   onSetRemindersContinue,
   onSkipSettingReminders,
+  onPermissionsRetrieved,
 }: Props) => {
   useBackButton(() => {
     if (stepsWithBack.includes(state.value)) onSelectLanguageBack?.();
@@ -96,6 +100,13 @@ export const SelectLanguageWizardScreenContent = ({
           onSetRemindersContinue={onSetRemindersContinue}
           onSkip={onSkipSettingReminders}
         />
+      );
+    case 'requestNotificationPermissions':
+      return (
+        <>
+          <LoadingScreenModal />
+          <NotificationPermissionsRequester onPermissionsRetrieved={onPermissionsRetrieved} />
+        </>
       );
     default:
       return <LoadingScreenModal />;

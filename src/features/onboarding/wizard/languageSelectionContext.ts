@@ -9,6 +9,7 @@ import {
   UserPreferencesDefaults,
   type Weekday,
 } from '@tavrel/models';
+import type { NotificationPermissionStatus } from '#/features/reminders/localPushNotifications';
 import { noop } from '#/ui-kit/noop';
 
 export type HowDidYouHearOption = (typeof AllHowDidYouHearOptions)[number];
@@ -41,7 +42,7 @@ export type LanguageSelectionEvent =
   | { type: 'MINUTES_TO_STUDY_PER_DAY_SELECTED'; selectedMinutesToStudyPerDay: number }
   | { type: 'REMINDERS_TIME_SELECTED'; selectedRemindersTime: string }
   | { type: 'CANCEL' }
-  | { type: 'NOTIFICATION_PERMISSIONS_RETRIEVED'; permissions: 'granted' | 'denied' }
+  | { type: 'NOTIFICATION_PERMISSIONS_RETRIEVED'; permissions: NotificationPermissionStatus }
   | { type: 'HOW_DID_YOU_HEAR_SELECTED'; option: HowDidYouHearOption }
   | { type: 'FLUENCY_GOAL_SELECTED'; answer: string };
 

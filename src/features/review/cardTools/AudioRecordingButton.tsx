@@ -67,7 +67,7 @@ export const AudioRecordingButton = ({ canDeleteRecording, isBack }: AudioRecord
         onResponderRelease={recording.letGo}
         onResponderTerminate={recording.letGo}
         onResponderTerminationRequest={() => false}
-        style={styles.pill}
+        style={[styles.pill, styles.wholePill]}
       >
         {isListening ? (
           <View style={styles.disc}>
@@ -127,6 +127,8 @@ const styles = StyleSheet.create({
     backgroundColor: palette.turquoise,
     borderRadius: CARD_TOOL_HEIGHT / 2,
   },
+  // The label goes while it is held, and would take the end of a touch that began on it along.
+  wholePill: { pointerEvents: 'box-only' },
   text: {
     color: palette.shark,
     fontFamily: config.font_medium,

@@ -89,27 +89,21 @@ test('a review that a link takes the learner away from runs no more', async () =
 test('a completion that fails loads a session at once', async () => {
   await start([a], [b]);
   fireEvent.press(await screen.findByText('Review 1 Flashcards'));
-  service.fail.reportReviewSessionCompletion = Object.assign(new Error('500 []: out of order'), {
+  service.fail.reportReviewSessionCompletion = Object.assign(new Error('400 []: refused'), {
     name: 'ServiceError',
   });
   await answerLastCard();
   expect(await screen.findByText('Review 1 Flashcards')).toBeTruthy();
 });
 
-test('without results the learner can leave after two seconds', async () => {
+test('without results the learner is led home after two seconds', async () => {
   await start([a], []);
   fireEvent.press(await screen.findByText('Review 1 Flashcards'));
   await answerLastCard();
   const goBack = () => fireEvent.press(screen.getByText('Review'));
   goBack();
   expect(navigate).not.toHaveBeenCalledWith('Home');
-  await waitFor(
-    () => {
-      goBack();
-      expect(navigate).toHaveBeenCalledWith('Home');
-    },
-    { timeout: 3000 },
-  );
+  await waitFor(() => expect(navigate).toHaveBeenCalledWith('Home'), { timeout: 3000 });
 });
 
 test('nothing due leads to new flashcards', async () => {

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
@@ -5,6 +6,7 @@ import { cardStyles } from '#/features/flashcards/card/cardStyles';
 import { useModalApi } from '#/navigation/modalApi';
 import { navigationApi } from '#/navigation/navigationApi';
 import { selectUserLanguagePairCode } from '#/state/preferencesSelectors';
+import type { RootState } from '#/state/rootReducer';
 import { t } from '#/texts/i18n';
 import { MainHeader } from '#/ui-kit/MainHeader';
 import { palette } from '#/ui-kit/palette';
@@ -16,22 +18,32 @@ import { useReviewMachine } from './useReviewMachine';
 
 const WAIT_FOR_RESULTS_MS = 2000;
 
-/** True when the results of a review should be open, and no modal has been for a while. */
-const useHaveResultsFailedToAppear = (isWaitingForResults: boolean) => {
-  const { currentModal } = useModalApi();
-  const [haveFailed, setHaveFailed] = useState(false);
-  const isNothingOpen = isWaitingForResults && !currentModal;
-
+/** True when something has been so for a while. */
+const useHasLasted = (isSo: boolean) => {
+  const [hasLasted, setHasLasted] = useState(false);
   useEffect(() => {
-    if (!isNothingOpen) return;
-    const timer = setTimeout(() => setHaveFailed(true), WAIT_FOR_RESULTS_MS);
+    if (!isSo) return;
+    const timer = setTimeout(() => setHasLasted(true), WAIT_FOR_RESULTS_MS);
     return () => {
       clearTimeout(timer);
-      setHaveFailed(false);
+      setHasLasted(false);
     };
-  }, [isNothingOpen]);
+  }, [isSo]);
+  return hasLasted;
+};
 
-  return haveFailed;
+/** Answers whether the learner may leave, and goes home when no results will come any more. */
+const useWaitForResults = (isWaiting: boolean) => {
+  const { currentModal } = useModalApi();
+  const isFocused = useIsFocused();
+  // A review that ends after the day has changed counts for the new one, whose goals come first.
+  const areGoalsLoading = useSelector((state: RootState) => state.dailyGoals.isLoading);
+  const isNothingOpen = isWaiting && isFocused && !currentModal;
+  const isInVain = useHasLasted(isNothingOpen && !areGoalsLoading);
+  useEffect(() => {
+    if (isInVain) navigationApi.navigate('Home');
+  }, [isInVain]);
+  return useHasLasted(isNothingOpen);
 };
 
 /** The door to the review: how many flashcards are due, and a tip to begin with. */
@@ -40,13 +52,16 @@ export const ReviewScreen = () => {
   const [snapshot, send] = useReviewMachine();
   const { sessionData } = snapshot.context;
   const isWaitingForResults = snapshot.matches('progressModal');
-  const haveResultsFailedToAppear = useHaveResultsFailedToAppear(isWaitingForResults);
+  const canLeaveWithoutResults = useWaitForResults(isWaitingForResults);
   const hasError = snapshot.matches('error');
   const isLoading =
-    hasError || (['idle', 'fetching', 'saving'] as const).some((state) => snapshot.matches(state));
+    hasError ||
+    (['idle', 'fetching', 'saving', 'progressModal'] as const).some((state) =>
+      snapshot.matches(state),
+    );
 
   if (!langPairCode) return null;
-  if (!isLoading && !isWaitingForResults && sessionData) {
+  if (!isLoading && sessionData) {
     return (
       <ReviewStartScreenContent
         cardCount={sessionData.flashcards.length}
@@ -55,7 +70,7 @@ export const ReviewScreen = () => {
     );
   }
   const goHome = () =>
-    haveResultsFailedToAppear ? navigationApi.navigate('Home') : send({ type: 'NAVIGATE_HOME' });
+    canLeaveWithoutResults ? navigationApi.navigate('Home') : send({ type: 'NAVIGATE_HOME' });
   return (
     <View style={reviewSessionStyles.container}>
       <MainHeader
@@ -67,8 +82,7 @@ export const ReviewScreen = () => {
       />
       <View style={reviewSessionStyles.cardContainer}>
         <View style={cardStyles.card}>
-          {isLoading ? <FetchingCard error={hasError} /> : null}
-          {isLoading || isWaitingForResults ? null : <CreateCard onCreate={goHome} />}
+          {isLoading ? <FetchingCard error={hasError} /> : <CreateCard onCreate={goHome} />}
         </View>
       </View>
     </View>

@@ -1,0 +1,6 @@
+import type { GrammarTopic } from '../../grammarTopic';
+import { intermediate1 } from './intermediate1';
+import { intermediate2 } from './intermediate2';
+import { intermediate3 } from './intermediate3';
+
+export const intermediate: GrammarTopic[] = [...intermediate1, ...intermediate2, ...intermediate3];

@@ -1,0 +1,10 @@
+import { PictureDrawing, type PictureDrawingProps } from './PictureDrawing';
+
+export const CafeTalkSVG = (props: PictureDrawingProps) => (
+  <PictureDrawing
+    ownWidth={240}
+    ownHeight={170}
+    source={require('#/images/drawings/CafeTalkSVG.png')}
+    {...props}
+  />
+);

@@ -1,0 +1,10 @@
+import { PictureDrawing, type PictureDrawingProps } from './PictureDrawing';
+
+export const StruggleSurveySVG = (props: PictureDrawingProps) => (
+  <PictureDrawing
+    ownWidth={240}
+    ownHeight={170}
+    source={require('#/images/drawings/StruggleSurveySVG.png')}
+    {...props}
+  />
+);

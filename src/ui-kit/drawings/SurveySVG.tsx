@@ -1,0 +1,10 @@
+import { PictureDrawing, type PictureDrawingProps } from './PictureDrawing';
+
+export const SurveySVG = (props: PictureDrawingProps) => (
+  <PictureDrawing
+    ownWidth={80}
+    ownHeight={80}
+    source={require('#/images/drawings/SurveySVG.png')}
+    {...props}
+  />
+);
