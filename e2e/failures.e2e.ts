@@ -138,28 +138,23 @@ way('A learner is signed out amid a review, in two tabs; another one signs up', 
 
 way('A session that arrives after the log-out is not the next learner’s', async (phone) => {
   const { token } = await startReviewer(phone, 1);
-  let letArrive!: () => void;
-  const held = new Promise<void>((resolve) => {
-    letArrive = resolve;
-  });
   const sessions = '**/flashcards/review_session';
-  const isAsked = phone.page.waitForRequest(sessions);
-  await phone.page.route(sessions, async (route) => {
-    const response = await route.fetch();
-    await held;
-    await route.fulfill({ response });
+  const session = new Promise<() => Promise<void>>((resolve) => {
+    phone.page.route(sessions, async (route) => {
+      const response = await route.fetch();
+      resolve(() => route.fulfill({ response }));
+    });
   });
   await phone.tap('Review Flashcards');
-  await isAsked;
+  const letArrive = await session;
   await phone.cloud.call('/api/v1/user/delete_account', { token, body: {} });
   await phone.openLink('tavrelombrin://everyDayTopics');
   await phone.seeWelcome();
-  const hasArrived = phone.page.waitForResponse(sessions);
-  letArrive();
-  await hasArrived;
+  await letArrive();
   await phone.page.unroute(sessions);
 
-  await phone.startAsLearner({ appPreferences: { hasCompletedReviewOnboarding: true } });
+  const appPreferences = { hasCompletedReviewOnboarding: true };
+  await phone.signIn((await phone.createLearner({ appPreferences })).email);
   await phone.seeHome();
   await phone.tap('Review Flashcards');
   await phone.see('Review 12 Flashcards');

@@ -87,8 +87,8 @@ export class Phone {
     await this.see('Select a language to learn');
   }
 
-  /** Starts the app for a new learner who has chosen a language and a level. */
-  async startAsLearner({
+  /** A new learner who has chosen a language and a level, and isn't signed in yet. */
+  async createLearner({
     pair = 'en-US_es-MX',
     preferences,
     appPreferences,
@@ -111,6 +111,11 @@ export class Phone {
     });
     await call(`/${pair}/preferences`, { userLevel: 1, userLevelPronunciation: 3, ...preferences });
     if (streak) await this.cloud.call(`/api/v1/${pair}/user/progress`, { token, body: streak });
+    return learner;
+  }
+
+  async startAsLearner(options?: LearnerOptions) {
+    const learner = await this.createLearner(options);
     await this.start();
     await this.page.waitForFunction('window.phone?.openLink');
     await this.signIn(learner.email);
