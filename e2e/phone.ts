@@ -174,6 +174,7 @@ export const openPhone = async (browser: Browser, cloud: TestCloud) => {
   const context = await browser.newContext({
     viewport: { width: 375, height: 812 },
     hasTouch: true,
+    isMobile: true,
   });
   await context.addInitScript("window.tavrelSettings = { BUILD: 'TEST' }");
   return new Phone(cloud, context, await context.newPage());
