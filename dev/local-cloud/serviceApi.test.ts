@@ -1,4 +1,4 @@
-import { isUserPreferences, languagePairCodes } from '@tavrel/models';
+import { isUserPreferences, languagePairCodes, validateSurveyDataList } from '@tavrel/models';
 import { TestCloud } from './testCloud';
 
 const cloud = new TestCloud();
@@ -82,4 +82,20 @@ test('an unverified address is confirmed through the link in the mail', async ()
   await cloud.call(mail.properties.link.slice(cloud.url.length));
   const { userInfo } = (await cloud.call('/api/v1/app_login', { token })).body.data;
   expect(userInfo.emailVerified).toBe(true);
+});
+
+test('a survey is asked until it is answered', async () => {
+  const { token } = await cloud.signUp();
+  const getSurveys = async () =>
+    (await cloud.call('/api/v1/surveys/available', { token })).body.data;
+  const [survey] = validateSurveyDataList(await getSurveys()).data!;
+  const answer = (position: number) =>
+    cloud.call(`/api/v1/surveys/answer/${survey!.id}`, {
+      token,
+      body: { answer: position, langPairCode: 'en-US_de-DE' },
+    });
+  expect((await answer(99)).status).toBe(400);
+  expect(await getSurveys()).toHaveLength(1);
+  expect((await answer(1)).status).toBe(200);
+  expect(await getSurveys()).toEqual([]);
 });

@@ -1,9 +1,12 @@
 import { device } from '#/platform/device';
 import { checkNotificationPermission } from '#/platform/localNotifications';
 import { getMessagingToken, requestMessagingPermission } from '#/platform/messaging';
+import { getExactAlarmSetting } from '#/platform/notificationSettings';
 import { requestPermissions } from '#/platform/permissions';
 import { setUserID } from '#/state/credentials';
 import { settle, startAppStore } from '#/state/testStore';
+import { mergeUserAppData } from '#/state/userAppData';
+import { getShouldPromptForAndroidAlarmReminderPermissions } from './getShouldPromptForAndroidAlarmReminderPermissions';
 import {
   promptForPushNotificationsPermissions,
   shouldPromptForNotificationReminderPerms,
@@ -14,6 +17,7 @@ jest.mock('#/platform/messaging', () => ({
   getMessagingToken: jest.fn(),
   requestMessagingPermission: jest.fn(),
 }));
+jest.mock('#/platform/notificationSettings', () => ({ getExactAlarmSetting: jest.fn() }));
 jest.mock('#/platform/permissions');
 jest.mock('#/services/analytics');
 jest.mock('#/services/log');
@@ -38,6 +42,25 @@ it.each([
   });
   expect(await shouldPromptForNotificationReminderPerms()).toBe(asks);
 });
+
+it.each([
+  ['ios', 0, GRANTED, 'disabled', false, false],
+  ['android', 30, GRANTED, 'disabled', false, false],
+  ['android', 32, DENIED, 'disabled', false, true],
+  ['android', 34, DENIED, 'disabled', false, false],
+  ['android', 34, GRANTED, 'disabled', false, true],
+  ['android', 34, GRANTED, 'disabled', true, false],
+  ['android', 34, GRANTED, 'enabled', false, false],
+] as const)(
+  '%s %i with %j, exact alarms %s, asked before %s: offers reminders %s',
+  async (platform, apiLevel, permission, alarms, wasAskedForAndroidAlarmPermissions, offers) => {
+    Object.assign(device, { platform, apiLevel });
+    jest.mocked(checkNotificationPermission).mockResolvedValue(permission);
+    jest.mocked(getExactAlarmSetting).mockResolvedValue(alarms);
+    startAppStore().store.dispatch(mergeUserAppData({ wasAskedForAndroidAlarmPermissions }));
+    expect(await getShouldPromptForAndroidAlarmReminderPermissions()).toBe(offers);
+  },
+);
 
 it('remembers the device for pushes only when the learner allows them', async () => {
   jest.mocked(getMessagingToken).mockResolvedValue('device-1');
