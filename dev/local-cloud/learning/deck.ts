@@ -72,13 +72,27 @@ export const getSourceKey = ({ kind, id }: CardSource) =>
 const isSameSource = (left: CardSource, right: CardSource) =>
   getSourceKey(left) === getSourceKey(right);
 
-/** The ids of all words that the learner has a card for, by themselves or within a sentence. */
+/**
+ * The ids of all words that the learner has a card for, by themselves or within a sentence. The cards
+ * that everybody begins with count once they have been answered.
+ */
 export const getLearnedWordIds = (context: ServiceContext) => {
   const { sentenceWordsById } = getContent(context.langPairCode);
   const sources = cardsOf(context)
     .all()
+    .filter(({ events, isStarter }) => !isStarter || events.length > 0)
     .flatMap(({ source, backs = [] }) => [source, ...backs.map((back) => back.source)]);
   return new Set(sources.map(({ id }) => sentenceWordsById.get(id)?.word.rootId ?? id));
+};
+
+/** The ids of the words that have cards of their own. */
+export const getWordsWithCards = (context: ServiceContext) => {
+  const sources = cardsOf(context)
+    .all()
+    .flatMap(({ source, backs = [] }) => [source, ...backs.map((back) => back.source)]);
+  return new Set(
+    sources.filter((source) => getSourceKey(source).startsWith('word/')).map(({ id }) => id),
+  );
 };
 
 type NewCards = {
@@ -119,6 +133,10 @@ export const createCards = (
       position: cards.size,
     });
 
+  /** A card from the beginning becomes the learner's own when they make it too. */
+  const keep = (card: StoredCard) =>
+    card.isStarter && !isStarter ? save({ ...card, isStarter: undefined }) : card.id;
+
   const ids = types.map((type) => {
     if (isBackType(type)) {
       const frontText = getFrontText(context, type, source);
@@ -129,15 +147,21 @@ export const createCards = (
       if (!card) return add({ type: 'WORD_TO_ANY', frontText, backs: [back] });
       const backs = card.backs ?? [];
       if (!backs.some((other) => other.type === type && isSameSource(other.source, source))) {
-        save({ ...card, backs: [...backs, back], dueFrom: now, events: [] });
+        return save({
+          ...card,
+          backs: [...backs, back],
+          dueFrom: now,
+          events: [],
+          isStarter: card.isStarter && isStarter,
+        });
       }
-      return card.id;
+      return keep(card);
     }
     if (!isAnyFlashcardType(type)) throw new Error(`There are no flashcards of type ${type}`);
     const existing = [...cards.values()].find(
       (other) => other.type === type && isSameSource(other.source, source),
     );
-    if (existing) return existing.id;
+    if (existing) return keep(existing);
     const hasBack = type === 'UGC_WORD_TO_SENTENCE' || type === 'UGC_WORD_TO_SENTENCE_ROOT';
     return add({ type, backs: hasBack ? [{ id: randomUUID(), type, source }] : undefined });
   });

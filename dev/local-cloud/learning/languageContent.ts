@@ -24,8 +24,11 @@ export type ContentWord = {
   ipa?: string;
 };
 
-/** A word that can be looked up and learnt: a curated one, or one that sentences bring along. */
+/** A word that can be looked up and learnt: a curated one, one of the dictionary, or of a sentence. */
 export type DictionaryWord = Partial<ContentWord> & Pick<ContentWord, 'id' | 'known' | 'learn'>;
+
+/** Words that are learnt together, in the order of the course. */
+export type WordSet = { number: number; words: ContentWord[] };
 
 type ContentSentenceWord = MarkedWord & {
   id: string;
@@ -180,6 +183,45 @@ const plainMeanings = new Map(
   readTable('meanings.tsv').map((row) => [need(row, 'inSentence'), need(row, 'plain')]),
 );
 
+const loadSets = (pair: LanguagePairCode, words: ContentWord[]): WordSet[] => {
+  const own = readTable(pair, 'sets.tsv');
+  const byKey = new Map(words.map((word) => [word.key, word]));
+  return (own.length ? own : readTable('sets.tsv')).map((row) => ({
+    number: Number(need(row, 'set')),
+    words: need(row, 'words')
+      .split(' ')
+      .map((key) => {
+        const word = byKey.get(key);
+        if (!word) throw new Error(`Set ${row.set} has a word "${key}" that ${pair} lacks`);
+        return word;
+      }),
+  }));
+};
+
+/** Words beside the curated ones, several with one spelling among them. */
+const loadDictionary = (pair: LanguagePairCode): DictionaryWord[] => {
+  const shared = new Map(readTable('dictionary.tsv').map((row) => [row.id, row]));
+  const byId = new Map<string, DictionaryWord>();
+  for (const own of merge(pair, 'dictionary.tsv', 'id')) {
+    const row: Row = { ...shared.get(own.id), ...own };
+    const learn = need(row, 'learn');
+    const known = need(row, 'known');
+    // The first of those that are written alike is what sentences mean by it.
+    const rootId = stableId(pair, 'root', learn.toLowerCase());
+    const id = byId.has(rootId) ? stableId(pair, 'sense', learn.toLowerCase(), known) : rootId;
+    byId.set(id, {
+      id,
+      known,
+      learn,
+      gender: row.gender,
+      picture: row.picture,
+      reading: row.reading,
+      diacritics: row.diacritics,
+    });
+  }
+  return [...byId.values()];
+};
+
 const loadOtherWords = (pair: LanguagePairCode, sentences: ContentSentence[]): DictionaryWord[] => {
   const isPlain = ({ text, root }: MarkedWord) => text.toLowerCase() === root.toLowerCase();
   const words = sentences
@@ -260,12 +302,18 @@ const loadPronunciation = (pair: LanguagePairCode): PronunciationSet[] => {
 const load = (pair: LanguagePairCode) => {
   const words = loadWords(pair);
   const sentences = loadSentences(pair, words);
-  const dictionary: DictionaryWord[] = [...words, ...loadOtherWords(pair, sentences)];
+  const dictionary: DictionaryWord[] = [...words];
+  const known = new Set(words.map(({ id }) => id));
+  for (const word of [...loadDictionary(pair), ...loadOtherWords(pair, sentences)]) {
+    if (!known.has(word.id)) dictionary.push(word);
+    known.add(word.id);
+  }
   const genders = new Set(words.flatMap(({ gender }) => gender ?? []));
   return {
     words,
     dictionary,
     sentences,
+    sets: loadSets(pair, words),
     topicSentences: loadTopicSentences(pair),
     coachingSentences: loadCoachingSentences(pair),
     pronunciationSets: loadPronunciation(pair),

@@ -45,8 +45,22 @@ export const toSpecialWord = (word: DictionaryWord, media: Media): SpecialWordWi
     }),
 });
 
+/** "the chair" and "a chair" are the chair, "is sleeping" is found under "sleeping". */
+export const toPlainMeaning = (known: string) =>
+  known.replace(/^(?:the|an?|is|are|am|was|were)\s+(?=\S)/i, '');
+
+export const getMeaningId = (known: string) =>
+  stableId('known', toPlainMeaning(known).toLowerCase());
+
+/** A form of a word is a word of its own beside its dictionary form. */
+const getFormId = ({ rootId, root, text }: ContentSentence['words'][number]) =>
+  text.toLowerCase() === root.toLowerCase() ? rootId : stableId(rootId, text.toLowerCase());
+
 const tagsOf = (word: ContentWord | undefined, tags: readonly Tag[]) =>
   tags.filter(({ text }) => text === word?.gender);
+
+export const getDifficulty = ({ words }: ContentSentence) =>
+  words.length <= 4 ? 'easy' : words.length <= 7 ? 'medium' : 'hard';
 
 export const toSentence = (
   sentence: ContentSentence,
@@ -54,7 +68,7 @@ export const toSentence = (
   tags: readonly Tag[],
 ): AnySentenceWordSentenceWithSpecialWordData => ({
   audio_url: media.speech(sentence.spoken),
-  difficulty: 'easy',
+  difficulty: getDifficulty(sentence),
   id: sentence.id,
   is_special_word_sentence: true,
   is_ugc: false,
@@ -66,9 +80,9 @@ export const toSentence = (
     id: word.id,
     is_625_word: Boolean(word.curated),
     known_txt: word.known,
-    known_word_id: stableId('known', word.known),
+    known_word_id: getMeaningId(word.known),
     learn_txt: word.text,
-    learn_word_id: word.rootId,
+    learn_word_id: getFormId(word),
     post_learn_txt: word.after,
     pre_learn_txt: word.before,
     // Hebrew's vowel points are for the voice alone.

@@ -4,14 +4,12 @@ import { cardsOf, type StoredBack, type StoredCard } from '../learning/deck';
 import { getContent } from '../learning/languageContent';
 import { createMedia } from '../learning/media';
 import { toSentence } from '../learning/records';
+import { wordStatusesOf } from '../learning/wordStatuses';
 import type { ServiceContext, ServiceRoute } from '../serviceApi';
 
 const StatusSchema = z.object({
   status: z.object({ known: z.literal(true) }).or(z.object({ skipped: z.literal(true) })),
 });
-type WordStatus = { known?: true; skipped?: true };
-
-const statusesOf = ({ store }: ServiceContext) => store<WordStatus>('wordStatuses');
 
 /** A sentence with what the learner has of each of its words; nothing when there is no such one. */
 const getSentenceWithStatuses = (
@@ -28,7 +26,7 @@ const getSentenceWithStatuses = (
     .flatMap((card): Pick<StoredCard | StoredBack, 'source' | 'type'>[] => card.backs ?? [card]);
   const sentenceWords = sentence.sentence_words.map((word) => {
     const types = made.filter(({ source }) => source.id === word.id).map(({ type }) => type);
-    const status = statusesOf(context).get(word.id) ?? statusesOf(context).get(word.root_word_id);
+    const status = wordStatusesOf(context).get(word.root_word_id);
     return {
       ...word,
       marked_known: status?.known === true,
@@ -54,7 +52,7 @@ export const routes: ServiceRoute[] = [
     path: PATH.LANGUAGE_PREFIX + PATH.WORD_STATUS,
     handler: (context) => {
       const { status } = StatusSchema.parse(context.body);
-      statusesOf(context).set(context.params.id!, status);
+      wordStatusesOf(context).set(context.params.id!, status);
     },
   },
 ];

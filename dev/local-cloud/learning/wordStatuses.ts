@@ -1,0 +1,12 @@
+import type { ServiceContext } from '../serviceApi';
+import { getLearnedWordIds } from './deck';
+
+export type WordStatus = { known?: true; skipped?: true };
+
+/** What the learner said of words, by their ids. */
+export const wordStatusesOf = ({ store }: Pick<ServiceContext, 'store'>) =>
+  store<WordStatus>('wordStatuses');
+
+/** The ids of the words that the learner has dealt with: learnt, known or skipped. */
+export const getFinishedWordIds = (context: ServiceContext) =>
+  new Set([...getLearnedWordIds(context), ...wordStatusesOf(context).keys()]);
