@@ -1,0 +1,106 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { type Image, isImage } from '@tavrel/models';
+import { useCallback, useRef } from 'react';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { NUM_PICKER_IMAGES } from '#/platform/constants';
+import { t } from '#/texts/i18n';
+import { colorNames } from '#/ui-kit/colorNames';
+import { config, scaleAmount } from '#/ui-kit/config';
+import { ElevatedContainer } from '#/ui-kit/ElevatedContainer';
+import { palette } from '#/ui-kit/palette';
+import { TavrelButton } from '#/ui-kit/TavrelButton';
+import { FirstLaunchImagePickerHelpLabel } from './FirstLaunchImagePickerHelpLabel';
+import { ImagePickerItem, type ImagePickerItemProps } from './ImagePickerItem';
+
+type Props = Omit<ImagePickerItemProps, 'item' | 'isSelected'> & {
+  images: readonly Image[];
+  /** The very records of `images` that are chosen. */
+  selectedImages: readonly Image[];
+  selectImagesButtonText?: string;
+  onSelectImagesButtonPressed: () => void;
+};
+
+const getPlaceholderImages = () =>
+  Array.from({ length: NUM_PICKER_IMAGES }, () => 'PLACEHOLDER_IMAGE' as const);
+
+const getImagePickerItems = (images: readonly Image[]) => [
+  'PICK_DEVICE_IMAGE' as const,
+  ...(images.length > 0 ? images : getPlaceholderImages()),
+  'ADVANCED_SEARCH' as const,
+];
+
+/** Pictures to choose from, between a tile for one's own and a tile that finds more. */
+export const ImagePicker = ({
+  images,
+  selectedImages,
+  selectImagesButtonText,
+  onSelectImagesButtonPressed,
+  ...itemProps
+}: Props) => {
+  const insets = useSafeAreaInsets();
+  const list = useRef<ScrollView>(null);
+
+  useFocusEffect(
+    useCallback(() => {
+      list.current?.scrollTo({ y: 0, animated: true });
+    }, []),
+  );
+
+  return (
+    <View style={[styles.box, { paddingBottom: insets.bottom }]}>
+      <ScrollView ref={list} showsVerticalScrollIndicator={false} style={styles.list}>
+        <Text style={styles.header}>{t('CHOOSE_IMAGES')}</Text>
+        <View style={styles.grid}>
+          {getImagePickerItems(images).map((item, index) => (
+            // biome-ignore lint/suspicious/noArrayIndexKey: a tile is its place, whatever it shows
+            <View key={index} style={styles.cell}>
+              <ImagePickerItem
+                {...itemProps}
+                item={item}
+                isSelected={isImage(item) && selectedImages.includes(item)}
+              />
+            </View>
+          ))}
+        </View>
+      </ScrollView>
+      {itemProps.showOnboardingFirstLaunchToolTip ? (
+        <FirstLaunchImagePickerHelpLabel />
+      ) : (
+        <ElevatedContainer noShadow containerStyle={styles.footer}>
+          <TavrelButton
+            size="big"
+            disabled={selectedImages.length === 0}
+            testId="AddImages"
+            text={selectImagesButtonText}
+            onPress={onSelectImagesButtonPressed}
+          />
+        </ElevatedContainer>
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  box: {
+    backgroundColor: colorNames.alabaster,
+    borderTopColor: palette.grey_200,
+    borderTopWidth: 1,
+  },
+  list: { flexGrow: 0, maxHeight: config.device_height / 3 + 100 },
+  header: {
+    marginVertical: 10,
+    color: palette.shark,
+    fontFamily: config.font_bold,
+    fontSize: 16,
+    textAlign: 'center',
+  },
+  grid: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 3 * scaleAmount },
+  cell: {
+    width: '50%',
+    height: config.device_width / 2,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  footer: { paddingHorizontal: 60 },
+});
