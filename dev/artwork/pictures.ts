@@ -468,6 +468,22 @@ export const singles: Record<string, Picture> = Object.fromEntries([
     ),
   ),
   graphic(
+    'word_order_demo',
+    240,
+    296,
+    card(120, 148, 226, 280, {
+      inside: [
+        words('Where does', 0, -104, 17, grey_400),
+        words('SPIELEN', 0, -78, 24),
+        words('go in the sentence?', 0, -54, 17, grey_400),
+        box(-90, -36, 180, 100, 10, light_warm_blue),
+        thing('person-playing-handball-medium-light', 0, 14, 88),
+        words('Morgen wollen wir', 0, 92, 18),
+        words('Handball.', 0, 118, 18),
+      ].join(''),
+    }),
+  ),
+  graphic(
     'image_upload_duplicate_error',
     194,
     256,

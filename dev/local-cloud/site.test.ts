@@ -26,3 +26,13 @@ test('the articles and videos that the app lists by itself are there', async () 
   expect(String((await cloud.call('/blog')).body)).toContain(defaultArticles[0]!.title);
   expect((await cloud.call('/blog/..%2Fmethod')).status).toBe(404);
 });
+
+test('the support page shows what the app tells about the learner, and never runs it', async () => {
+  const request = { email: 'ada+é@example.com', device: '<b>Ünit</b> ≥>?' };
+  const app = Buffer.from(JSON.stringify(request)).toString('base64');
+  const { body } = await cloud.call(`/help/requests/new?app=${app}`);
+  expect(String(body)).toContain('<dd>ada+é@example.com</dd>');
+  expect(String(body)).toContain('&#60;b&#62;Ünit');
+  expect((await cloud.call('/help/requests/new?app=nonsense')).status).toBe(200);
+  expect(String((await cloud.call('/help/faq')).body)).toContain('Suspend All Flashcards');
+});

@@ -2,6 +2,7 @@ import { readdirSync, readFileSync } from 'node:fs';
 import path from 'node:path';
 import { Hono } from 'hono';
 import { drawPage, escapeHtml } from './page';
+import { drawSupportRequestPage } from './supportRequestPage';
 
 const FOLDER = path.join(__dirname, 'site');
 
@@ -30,13 +31,13 @@ const readPage = (name: string) => {
   return { address: `/${name}`, title: heading.replace('# ', ''), summary, blocks };
 };
 
-/** The makers' web site, as far as the app leads to it: the method, and the blog with its posts. */
+/** The makers' web site, as far as the app leads to it: the method, help, and the blog with its posts. */
 export const createSite = () => {
   const posts = readdirSync(path.join(FOLDER, 'blog')).map((file) =>
     readPage(`blog/${path.parse(file).name}`),
   );
   const pages = new Map(
-    [...posts, readPage('method')].map(({ address, title, blocks }) => [
+    [...posts, readPage('method'), readPage('help/faq')].map(({ address, title, blocks }) => [
       address,
       drawPage(title, style, `<main>${blocks.map(drawBlock).join('\n')}</main>`),
     ]),
@@ -49,5 +50,6 @@ export const createSite = () => {
 
   const site = new Hono();
   for (const [address, page] of pages) site.get(address, (c) => c.html(page));
+  site.get('/help/requests/new', (c) => c.html(drawSupportRequestPage(c.req.query('app'))));
   return site;
 };

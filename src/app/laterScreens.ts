@@ -6,3 +6,7 @@ export { SelectLanguageWizardScreen as SelectLanguageWizard } from '#/features/o
 export { ReviewOnboardingScreen as ReviewOnboarding } from '#/features/review/onboarding/ReviewOnboardingScreen';
 export { ReviewSessionScreen as ReviewSession } from '#/features/review/session/ReviewSessionScreen';
 export { ReviewScreen as Review } from '#/features/review/start/ReviewScreen';
+export { AccountDeletionScreen as AccountDeletion } from '#/features/settings/accountDeletion/AccountDeletionScreen';
+export { UserProfileScreen as UserProfile } from '#/features/settings/profile/UserProfileScreen';
+export { SettingsScreen as Settings } from '#/features/settings/SettingsScreen';
+export { ReviewText as Legal } from '#/features/settings/terms/ReviewText';

@@ -90,6 +90,11 @@ export const pictures: Record<string, Picture> = {
     width: 96,
     height: 133,
   },
+  word_order_demo: {
+    source: () => require('./graphics/word_order_demo.png'),
+    width: 240,
+    height: 296,
+  },
   image_upload_duplicate_error: {
     source: () => require('./graphics/image_upload_duplicate_error.png'),
     width: 194,

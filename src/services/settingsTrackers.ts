@@ -39,3 +39,12 @@ export const trackFlashcardsFrozen = createTracker('set_flashcards_frozen', join
 export const trackFlashcardsUnfrozen = createTracker('set_flashcards_unfrozen', joinReasons);
 export const trackUserProfileOpened = createTracker('hsc_user_profile_opened');
 export const trackSettingsButtonTapped = createTracker('hsc_settings_button_tapped');
+/** Sent before the account is gone. */
+export const trackUserAccountDeleted = createTracker('set_user_account_deleted');
+export const newUserOnboardingStartedEvent = (): void =>
+  analytics.track('Acquisition - New User Onboarding', {});
+export const trackChangeAvatarTapped = createTracker(
+  'ulp_change_avatar_tapped',
+  (userAlreadyHadAnAvatar: boolean) => ({ userAlreadyHadAnAvatar }),
+);
+export const trackUserAvatarUpdated = createTracker('ulp_user_avatar_updated');

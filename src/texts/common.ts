@@ -1,5 +1,7 @@
+import { buildSettings } from '#/platform/buildSettings';
+
 /** Where the makers' web site keeps its pages for learners. */
-const SITE = 'https://www.tavrel-ombrin.com';
+const SITE = buildSettings.SITE_URL;
 
 export const links = {
   LINK_FAQ: `${SITE}/help/faq`,

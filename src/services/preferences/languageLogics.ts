@@ -4,6 +4,7 @@ import {
   cancelScheduledLocalPushNotifications,
   rescheduleLocalPushNotifications,
 } from '#/state/commonActions';
+import type { Action } from '#/state/createDynamicReducer';
 import { expireDailyGoals } from '#/state/dailyGoals';
 import { beginErrand } from '#/state/errand';
 import { loadAvailableFlashTipIds } from '#/state/flashTips';
@@ -112,18 +113,30 @@ export const switchToLanguageLogic = createLogic({
   },
 });
 
-/** The server has forgotten the learner's progress in the current pair already. */
+type ForgetOptions = {
+  langPairCode: LanguagePairCode;
+  /** The reminders are those of the current pair. */
+  withReminders: boolean;
+};
+
+/** The server has forgotten what was learned in the pair already: so does the app. */
+export const forgetLanguageData = (
+  dispatch: (action: Action) => unknown,
+  { langPairCode, withReminders }: ForgetOptions,
+): void => {
+  dispatch(deleteReviewSession({ langPairCode }));
+  if (withReminders) dispatch(cancelScheduledLocalPushNotifications());
+  dispatch(expireDailyGoals({ langPairCode }));
+  dispatch(userProgressActions.initialize({ langPairCode }));
+  dispatch(resetLanguageProgressReports({ langPairCode }));
+  dispatch(initializeLanguageProgress({ langPairCode }));
+  dispatch(resetLanguagePreferences({ langPairCode }));
+};
+
 export const resetLanguageDataLogic = createLogic({
   type: userPreferencesResetData.type,
   process: ({ getState }, dispatch) => {
     const langPairCode = selectUserLanguagePairCode(getState());
-    if (!langPairCode) return;
-    dispatch(deleteReviewSession({ langPairCode }));
-    dispatch(cancelScheduledLocalPushNotifications());
-    dispatch(expireDailyGoals({ langPairCode }));
-    dispatch(userProgressActions.initialize({ langPairCode }));
-    dispatch(resetLanguageProgressReports({ langPairCode }));
-    dispatch(initializeLanguageProgress({ langPairCode }));
-    dispatch(resetLanguagePreferences({ langPairCode }));
+    if (langPairCode) forgetLanguageData(dispatch, { langPairCode, withReminders: true });
   },
 });

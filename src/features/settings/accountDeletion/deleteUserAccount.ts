@@ -1,0 +1,3 @@
+import { invokeInServer } from '#/services/serviceClient';
+
+export const deleteUserAccount = (): Promise<void> => invokeInServer('deleteAccount');
