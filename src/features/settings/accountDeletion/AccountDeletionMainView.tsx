@@ -149,7 +149,7 @@ const styles = StyleSheet.create({
     marginTop: 'auto',
     marginBottom: 12,
   },
-  hold: { color: palette.shark, fontSize: 16, lineHeight: 24, textAlign: 'center' },
+  hold: { color: palette.shark, fontSize: TEXT_SIZE + 1, lineHeight: 24, textAlign: 'center' },
   countdown: { ...getBoldFontForSize(18), color: palette.shark },
   goBack: { minHeight: 44, marginTop: 4 },
   goBackText: { fontSize: 16, textDecorationLine: 'underline' },

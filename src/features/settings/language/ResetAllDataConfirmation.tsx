@@ -101,11 +101,15 @@ export const ResetAllDataConfirmation = ({ modal }: ModalProps) => {
   );
 };
 
-const small = { fontFamily: config.font, fontSize: 14, lineHeight: 20 };
+const small = {
+  fontFamily: config.font,
+  fontSize: responsiveValue({ all: 14, smallPhone: 13 }),
+  lineHeight: responsiveValue({ all: 20, smallPhone: 17 }),
+};
 
 const styles = StyleSheet.create({
   message: { alignSelf: 'stretch', textAlign: 'left' },
-  consent: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 12 },
+  consent: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 8 },
   consentText: { ...small, flex: 1, color: colorNames.tundora },
   instruction: { ...small, marginBottom: 8, textAlign: 'center' },
 });

@@ -50,12 +50,12 @@ const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
     alignItems: 'center',
-    minHeight: verticalScale(50),
+    minHeight: Math.max(verticalScale(50), 44),
     paddingHorizontal: 16,
   },
   divided: { borderTopWidth: 0.8, borderTopColor: palette.grey_300 },
   icon: { width: 32, alignItems: 'center' },
-  badge: { position: 'absolute', top: 3, left: 4 },
+  badge: { position: 'absolute', top: 2, left: 3 },
   text: { ...getMediumFontForSize(16), flex: 1, marginLeft: 12, color: palette.shark },
   chevron: { transform: [{ rotate: '180deg' }] },
 });

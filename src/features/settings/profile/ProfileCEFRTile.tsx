@@ -1,6 +1,5 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { modalApi } from '#/navigation/modalApi';
-import { colorNames } from '#/ui-kit/colorNames';
 import { InfoCircleAltSvg } from '#/ui-kit/drawings/InfoCircleAltSvg';
 import { getBoldFontForSize } from '#/ui-kit/fontStyles';
 import { globalStyles } from '#/ui-kit/globalStyles';
@@ -49,7 +48,6 @@ export const ProfileCEFRTile = ({
           }}
           style={styles.info}
         >
-          <View style={styles.infoGround} />
           <InfoCircleAltSvg width={20} height={20} />
         </TouchableOpacity>
       )}
@@ -78,12 +76,4 @@ const styles = StyleSheet.create({
     marginTop: 27,
   },
   info: { position: 'absolute', top: 16, right: 16, zIndex: 1 },
-  infoGround: {
-    position: 'absolute',
-    top: 5,
-    left: 5,
-    width: 10,
-    height: 10,
-    backgroundColor: colorNames.fiord,
-  },
 });

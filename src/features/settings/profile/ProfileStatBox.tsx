@@ -4,6 +4,7 @@ import { CloudErrorSVG } from '#/ui-kit/drawings/CloudErrorSVG';
 import { getBoldFontForSize, getMediumFontForSize } from '#/ui-kit/fontStyles';
 import { LottieAnimation } from '#/ui-kit/LottieAnimation';
 import { palette } from '#/ui-kit/palette';
+import { responsiveValue } from '#/ui-kit/responsive';
 import type { ProfileTileStat } from './profileTile';
 
 type Props = ProfileTileStat & { isLoading: boolean; isError: boolean };
@@ -61,7 +62,10 @@ export const ProfileStatBox = ({
 
 const styles = StyleSheet.create({
   box: { flex: 1, height: 78, paddingTop: 5, borderRadius: 3 },
-  descriptor: { ...getMediumFontForSize(12), color: palette.grey_600 },
+  descriptor: {
+    ...getMediumFontForSize(responsiveValue({ all: 12, smallPhone: 10 })),
+    color: palette.grey_600,
+  },
   value: {
     ...getMediumFontForSize(35),
     lineHeight: 46,
