@@ -1,5 +1,6 @@
 import type { ServiceContext } from '../serviceApi';
 import { cardsOf, type StoredCard } from './deck';
+import { ensureDeck } from './starterDeck';
 
 const KEY = 'pause';
 const pauseOf = ({ store }: ServiceContext) => store<{ frozenAt: string }>('deckPause');
@@ -15,7 +16,10 @@ export const hasFrozenCards = (context: ServiceContext) =>
     .all()
     .some((card) => isFrozen(context, card));
 
-export const freezeCards = (context: ServiceContext) =>
+export const freezeCards = (context: ServiceContext) => {
+  // Whoever has never reviewed suspends the first cards, too.
+  ensureDeck(context);
   pauseOf(context).set(KEY, { frozenAt: context.now.toISO() });
+};
 
 export const unfreezeCards = (context: ServiceContext) => pauseOf(context).delete(KEY);
