@@ -24,7 +24,7 @@ way('Suspended flashcards stay away until the learner wants them back', async (p
   await phone.pressBack();
   await phone.seeHome();
   await phone.tap('Review Flashcards');
-  await phone.see(/no (cards|flashcards)/i);
+  await phone.see('You’ve reviewed everything!');
   await phone.start();
   await openSettings(phone);
   await phone.tap('Unsuspend Flashcards');

@@ -1,18 +1,8 @@
-import { LanguagePairCodeSchema, PATH } from '@tavrel/models';
-import { z } from 'zod';
+import { PATH } from '@tavrel/models';
 import { sendConfirmationMail } from '../confirmationMail';
 import type { ServiceRoute } from '../serviceApi';
 import { languageModules } from './languageModules';
 import { readAccountPreferences, readLanguagePreferences } from './preferences';
-
-const RatingSchema = z.object({
-  appVersion: z.string(),
-  deviceModel: z.string(),
-  feedback: z.string(),
-  languageCode: LanguagePairCodeSchema,
-  os: z.string(),
-  rating: z.number().int().min(1).max(5),
-});
 
 const CLOUD_SIGN_IN_SECONDS = 3600;
 
@@ -31,15 +21,9 @@ export const routes: ServiceRoute[] = [
         languages: languageModules,
         appPreferences,
         languagePreferences: current && readLanguagePreferences(context, current),
-        rating: accountStore<z.infer<typeof RatingSchema>>('rating').get('rating')?.rating,
+        rating: accountStore<{ rating: number }>('ratings').all().at(-1)?.rating,
       };
     },
-  },
-  {
-    method: 'POST',
-    path: PATH.API_PREFIX + PATH.RATINGS,
-    handler: ({ accountStore, body }) =>
-      accountStore('rating').set('rating', RatingSchema.parse(body)),
   },
   {
     method: 'POST',

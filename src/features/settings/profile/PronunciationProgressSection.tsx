@@ -50,6 +50,7 @@ export const PronunciationProgressSection = ({
       <View style={[styles.track, isError && styles.failedTrack]}>
         {share > 0 ? (
           <View
+            accessible
             accessibilityRole="progressbar"
             aria-valuenow={Math.round(share * 100)}
             style={[styles.fill, { width: `${share * 100}%` }]}
