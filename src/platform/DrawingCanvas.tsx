@@ -14,7 +14,7 @@ type DrawingSaveOptions = {
   fileName: string;
 };
 
-type DrawingCanvasHandle = {
+export type DrawingCanvasHandle = {
   clear: () => void;
   /** Takes back the last stroke, of pen or eraser. */
   undo: () => void;

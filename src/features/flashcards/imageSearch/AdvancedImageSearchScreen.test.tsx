@@ -77,7 +77,7 @@ test('pictures come unasked, and the chosen ones go back in the order they were 
   });
 
   await loadPictures();
-  const tiles = screen.getAllByRole('imagebutton');
+  const tiles = screen.getAllByRole('checkbox');
   for (const index of [4, 2, 0, 3, 1]) fireEvent.press(tiles[index]!);
   fireEvent.press(tiles[0]!);
   fireEvent.press(screen.getByText('Select Images'));

@@ -53,8 +53,8 @@ export const ImagePickerImage = ({
   return (
     <TouchableOpacity
       accessibilityLabel="Picture"
-      accessibilityRole="imagebutton"
-      accessibilityState={{ selected }}
+      accessibilityRole="checkbox"
+      aria-checked={selected === true}
       disabled={!isLoaded}
       onLongPress={config.isDevMode ? () => void copyUrl(image.url) : undefined}
       onPress={() => onImagePressed(image)}

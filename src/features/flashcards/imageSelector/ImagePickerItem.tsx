@@ -96,6 +96,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     gap: 8,
+    paddingHorizontal: 12,
     backgroundColor: palette.white,
     borderColor: palette.grey_200,
     borderRadius: scale(18),

@@ -69,7 +69,7 @@ test('a drawing comes from its own screen, saved or not, unless it is not offere
   onDrawingSubmitted!('/drawing.jpg');
   expect(getUpload()).toMatchObject({
     imagePickerResponse: { uri: '/drawing.jpg' },
-    navigation: 'navigation',
+    navigation: navigationApi,
     source: 'drawing',
   });
   expect(getUpload()).not.toHaveProperty('circlePreview');

@@ -41,7 +41,8 @@ export const useImageUpload = ({
       openUploadModal({
         addProcessedPersonalImage,
         imagePickerResponse: path ? { uri: path } : { errorCode: 'others' },
-        navigation,
+        // The drawing tool lies on top, and the modal leaves it, not the screen that asked.
+        navigation: navigationApi,
         showPickImageModal,
         source: 'drawing',
       });
