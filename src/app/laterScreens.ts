@@ -4,6 +4,13 @@ export { DrawingToolScreen as DrawingTool } from '#/features/flashcards/drawing/
 export { AdvancedImageSearchScreen as AdvancedImageSearch } from '#/features/flashcards/imageSearch/AdvancedImageSearchScreen';
 export { FlashcardImagesSelectorScreen as FlashcardImagesSelector } from '#/features/flashcards/imageSelector/FlashcardImagesSelectorScreen';
 export { FlashcardPreviewScreen as FlashcardPreview } from '#/features/flashcards/preview/FlashcardPreviewScreen';
+export { SentenceListScreen as SentenceList } from '#/features/flashcards/sentenceList/SentenceListScreen';
+export { SentencePickerBravoScreen as SentencePickerBravo } from '#/features/flashcards/sentencePicker/SentencePickerBravoScreen';
+export { SentencePickerPickAnotherWordConfirmationScreen as SentencePickerPickAnotherWordConfirmation } from '#/features/flashcards/sentencePicker/SentencePickerPickAnotherWordConfirmationScreen';
+export { SentencePickerPickAnotherWordScreen as SentencePickerPickAnotherWord } from '#/features/flashcards/sentencePicker/SentencePickerPickAnotherWordScreen';
+export { SentencePickerPickSpecificWordInstanceScreen as SentencePickerPickSpecificWordInstance } from '#/features/flashcards/sentencePicker/SentencePickerPickSpecificWordInstanceScreen';
+export { SentencePickerScreen as SentencePicker } from '#/features/flashcards/sentencePicker/SentencePickerScreen';
+export { WordFlashcardCreationFlowScreen as WordFlashcardCreationFlow } from '#/features/flashcards/wordFlow/WordFlashcardCreationFlowScreen';
 export { SelectLanguageWizardScreen as SelectLanguageWizard } from '#/features/onboarding/wizard/SelectLanguageWizardScreen';
 export { ReviewOnboardingScreen as ReviewOnboarding } from '#/features/review/onboarding/ReviewOnboardingScreen';
 export { ReviewSessionScreen as ReviewSession } from '#/features/review/session/ReviewSessionScreen';

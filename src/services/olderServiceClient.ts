@@ -1,4 +1,5 @@
 import {
+  type AnyFlashcardBackType,
   type AnyFlashcardType,
   type AnySentence,
   type FeedbackExampleResponsePayload,
@@ -77,7 +78,7 @@ type Id = {
   id: string;
 };
 interface FlashcardsOf extends Id {
-  types: AnyFlashcardType[];
+  types: (AnyFlashcardType | AnyFlashcardBackType)[];
 }
 /** Names the pair in the path; without it the call is about whichever is current when it goes out. */
 type OfPair = {
@@ -207,6 +208,12 @@ export const createFlashcardsFromWordEntry = createEndpoint<FlashcardsOf>(
 export const createFlashcardsFromWord = createEndpoint<FlashcardsOf & { schedule_in_next?: 1 }>(
   forPair(PATH.FLASHCARDS_CREATE_FROM_WORD),
   'POST',
+);
+/** The same for those who must know whether it worked. */
+export const createFlashcardsFromWordOrFail = createEndpoint<FlashcardsOf>(
+  forPair(PATH.FLASHCARDS_CREATE_FROM_WORD),
+  'POST',
+  true,
 );
 export const createFlashcardsFromSentenceWord = createEndpoint<FlashcardsOf>(
   forPair(PATH.FLASHCARDS_CREATE_FROM_SENTENCE_WORD),

@@ -5,9 +5,13 @@ import { palette } from './palette';
 import { SystemModal } from './SystemModal';
 
 const MARGIN = 8;
+const MIN_WIDTH = 168;
+
+type Point = { x: number; y: number };
 
 type Props = {
-  anchor: RefObject<View | null>;
+  /** A view, or where on the page the learner touched. */
+  anchor: RefObject<View | null> | Point;
   visible: boolean;
   onDismiss: () => void;
   children: ReactNode;
@@ -21,6 +25,11 @@ export const PopupMenu = ({ anchor, visible, onDismiss, children }: Props) => {
 
   useEffect(() => {
     if (!visible) return;
+    if ('x' in anchor) {
+      const right = window.width - anchor.x - MIN_WIDTH / 2;
+      setCorner({ top: anchor.y, right: Math.min(right, window.width - MIN_WIDTH - 2 * MARGIN) });
+      return;
+    }
     anchor.current?.measureInWindow((x, y, anchorWidth, anchorHeight) =>
       setCorner({ top: y + anchorHeight, right: window.width - x - anchorWidth }),
     );
@@ -59,7 +68,7 @@ const styles = StyleSheet.create({
     ...globalStyles.shadowMedium,
     position: 'absolute',
     flexGrow: 0,
-    minWidth: 168,
+    minWidth: MIN_WIDTH,
     maxWidth: 280,
     borderRadius: 12,
     backgroundColor: palette.white,

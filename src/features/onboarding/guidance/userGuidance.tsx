@@ -29,7 +29,8 @@ const record = (flag: Flag) => {
   store.dispatch(updateUserAppDataUpstream({ [flag]: true }));
 };
 
-const openSheet = (content: ReactElement, runOnClose?: () => void) =>
+/** For contents of any feature; it closes by its cross or a swipe alone. */
+export const openGuidanceSheet = (content: ReactElement, runOnClose?: () => void) =>
   modalApi.openModal('SwipeUpModal', {
     content,
     runOnClose,
@@ -48,9 +49,9 @@ export const showUserGuidanceModal = ({
   icon: ReactElement;
   text: string;
   runOnClose?: () => void;
-}): void => openSheet(<UserGuidanceModalContent icon={icon} text={text} />, runOnClose);
+}): void => openGuidanceSheet(<UserGuidanceModalContent icon={icon} text={text} />, runOnClose);
 
-const showOnce = (flag: Flag, show: (runOnClose: () => void) => void) => (): void => {
+export const showOnce = (flag: Flag, show: (runOnClose: () => void) => void) => (): void => {
   if (!isSet(flag)) show(() => record(flag));
 };
 
@@ -70,12 +71,12 @@ export const showImageSelectorUserGuidanceModal = (runOnClose: () => void): void
 
 export const showPronunciationUserGuidanceModalIfApplicable = showOnce(
   'hasShownUserGuidanceForHomePronunciation',
-  (runOnClose) => openSheet(<PronunciationUserGuidanceModalContent />, runOnClose),
+  (runOnClose) => openGuidanceSheet(<PronunciationUserGuidanceModalContent />, runOnClose),
 );
 
 export const showQuickChatFirstSeenUserGuidanceModalIfApplicable = showOnce(
   'hasShownUserGuidanceForQuickChatsFirstSeen',
-  (runOnClose) => openSheet(<QuickChatsFirstSeenUserGuidance />, runOnClose),
+  (runOnClose) => openGuidanceSheet(<QuickChatsFirstSeenUserGuidance />, runOnClose),
 );
 
 /** Counts as shown from the moment it opens. */
@@ -83,7 +84,7 @@ export const showQuickChatPracticedUserGuidanceModalIfApplicable = showOnce(
   'hasShownUserGuidanceForQuickChatsPracticedTip',
   (recordShown) => {
     recordShown();
-    openSheet(<QuickChatsPracticedUserGuidance />);
+    openGuidanceSheet(<QuickChatsPracticedUserGuidance />);
   },
 );
 
