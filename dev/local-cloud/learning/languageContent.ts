@@ -1,7 +1,6 @@
 import { readFileSync } from 'node:fs';
 import path from 'node:path';
 import { getLearnLanguage, type LanguagePairCode, type Tag } from '@tavrel/models';
-import { exampleValidDeepLinks } from '../../../src/app/deepLinks/sampleDeepLinks';
 import { type MarkedWord, readMarkedSentence, toPlainText, toSpokenText } from './markedSentence';
 import { contentFolder, type Row, readTable } from './readTable';
 import { stableId } from './stableId';
@@ -140,24 +139,15 @@ const loadWords = (pair: LanguagePairCode): ContentWord[] => {
   });
 };
 
-const exampleSentenceIds = new Map(
-  exampleValidDeepLinks.map((link) => {
-    const [, , pair, , id] = link.split('/');
-    return [pair, id];
-  }),
-);
-
 const loadSentences = (pair: LanguagePairCode, words: ContentWord[]): ContentSentence[] => {
   const language = getLearnLanguage(pair);
   const byKey = new Map(words.map((word) => [word.key, word]));
   const byText = new Map(words.map((word) => [word.learn.toLowerCase(), word]));
-  return merge(pair, 'sentences.tsv', 'word').map((row, index) => {
+  return merge(pair, 'sentences.tsv', 'word').map((row) => {
     const taught = byKey.get(need(row, 'word'));
     if (!taught) throw new Error(`No word "${row.word}" in ${pair}`);
     const marked = readMarkedSentence(need(row, 'learn'), language);
-    // The sentence that the sample links lead to.
-    const exampleId = index === 0 ? exampleSentenceIds.get(pair) : undefined;
-    const id = exampleId ?? stableId(pair, 'sentence', taught.key);
+    const id = stableId(pair, 'sentence', taught.key);
     return {
       id,
       known: need(row, 'known'),

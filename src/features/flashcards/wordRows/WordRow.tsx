@@ -52,7 +52,7 @@ const WordRow = <Word extends WordRowRecord>(props: WordRowProps<Word>) => {
     hasFocus.current = true;
     focusRow(word.id);
   };
-  const { position, panHandlers, closeIfOpen } = useWordRowDrag({
+  const { position, panHandlers, closeIfOpen, isDragging } = useWordRowDrag({
     enabled: enableGestures,
     onSwipe,
     onStart: () => {
@@ -106,6 +106,7 @@ const WordRow = <Word extends WordRowRecord>(props: WordRowProps<Word>) => {
           accessibilityRole="button"
           disabled={isDisabled}
           onPress={() => {
+            if (isDragging()) return;
             claimFocus();
             selectWord(word);
           }}

@@ -98,6 +98,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'space-between',
     width: '100%',
+    // The buttons below must not look out.
+    minHeight: 58,
     paddingHorizontal: 20,
     paddingVertical: responsiveValue({ all: 15, smallPhone: 10 }),
   },

@@ -54,7 +54,7 @@ const styles = StyleSheet.create({
     borderRadius: 5,
   },
   text: {
-    color: palette.white,
+    color: palette.shark,
     fontFamily: config.font_bold,
     fontSize: 12,
     letterSpacing: -0.5,

@@ -23,6 +23,7 @@ export const useWordRowDrag = (options: Options) => {
   const [row] = useState(() => {
     const position = new Animated.Value(0);
     let isOpen = false;
+    let isDragging = false;
     let restingAt = 0;
     let base = 0;
 
@@ -42,10 +43,19 @@ export const useWordRowDrag = (options: Options) => {
       settle(0, duration, easing);
     };
 
+    const end = () => {
+      latest.current.onSwipe(false);
+      // A mouse clicks what it has dragged.
+      setTimeout(() => {
+        isDragging = false;
+      }, 0);
+    };
+
     const { panHandlers } = PanResponder.create({
       onMoveShouldSetPanResponder: (_event, { dx }) =>
         latest.current.enabled && Math.abs(dx) > MIN_DRAG,
       onPanResponderGrant: () => {
+        isDragging = true;
         latest.current.onSwipe(true);
         base = restingAt;
         position.stopAnimation((value) => {
@@ -55,7 +65,7 @@ export const useWordRowDrag = (options: Options) => {
       },
       onPanResponderMove: (_event, { dx }) => position.setValue(base + dx),
       onPanResponderRelease: (_event, { dx }) => {
-        latest.current.onSwipe(false);
+        end();
         if (!isOpen && dx >= MIN_TRAVEL) {
           isOpen = true;
           settle(OPEN, SLIDE_MS, easeOut);
@@ -64,14 +74,19 @@ export const useWordRowDrag = (options: Options) => {
       },
       onPanResponderTerminate: () => {
         settle(isOpen ? OPEN : 0, RETURN_MS);
-        latest.current.onSwipe(false);
+        end();
       },
       // Once a card moves, the list below it may not take the finger over.
       onPanResponderTerminationRequest: () => false,
       onShouldBlockNativeResponder: () => true,
     });
 
-    return { position, panHandlers, closeIfOpen: () => isOpen && close() };
+    return {
+      position,
+      panHandlers,
+      closeIfOpen: () => isOpen && close(),
+      isDragging: () => isDragging,
+    };
   });
   return row;
 };
