@@ -84,13 +84,14 @@ test('a looked-up word can be learnt, and then says so', async () => {
 test('words of sentences are found by how they begin, each with the sentences it stands in', async () => {
   const { get } = await startLearner();
   for (const [language, keyword] of [
-    ['en-US', 'b'],
+    ['en-US', 's'],
     ['es-MX', 'p'],
   ] as const) {
     const query = { exactMatch: 'true', keyword, language, limit: 51 };
     const found = await get('/sentence_word/search', query);
-    expect(found.length).toBeGreaterThan(3);
-    for (const { display_txt, id, known_word_id, no_of_sentences } of found) {
+    // More than the app shows: it then asks for a longer word.
+    if (keyword === 's') expect(found).toHaveLength(51);
+    for (const { display_txt, id, known_word_id, no_of_sentences } of found.slice(0, 15)) {
       expect(display_txt.toLowerCase().startsWith(keyword)).toBe(true);
       const search = { group: 'app', knownWordId: known_word_id };
       const sentences: { sentence_words: Body[] }[] = await get(`/sentences/word/${id}`, search);

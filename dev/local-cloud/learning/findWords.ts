@@ -40,7 +40,7 @@ export const findWords = (pair: LanguagePairCode, { text, side, isExact }: Searc
     const spellings = (
       side === 'known'
         ? // What stands in brackets tells senses apart.
-          [word.known.replace(/ \(.*\)/, ''), word.knownPlural]
+          [word.known.replace(/^to | \(.*\)/g, ''), word.knownPlural]
         : [
             word.learn,
             word.singular,

@@ -139,15 +139,36 @@ const loadWords = (pair: LanguagePairCode): ContentWord[] => {
   });
 };
 
+/**
+ * Finds the curated word that a sentence's word is a form of. Words that are written alike are told
+ * apart by their meaning: how it begins is what "eats" has in common with "eat", and "feet" with "foot".
+ */
+const createWordFinder = (words: readonly ContentWord[]) => {
+  const byText = new Map<string, ContentWord[]>();
+  for (const word of words) {
+    const text = word.learn.toLowerCase();
+    byText.set(text, [...(byText.get(text) ?? []), word]);
+  }
+  return ({ known, root }: MarkedWord) =>
+    byText
+      .get(root.toLowerCase())
+      ?.find(
+        (word) =>
+          !known || known.split(' ').some((part) => part[0] === word.known.replace(/^to /, '')[0]),
+      );
+};
+
 const loadSentences = (pair: LanguagePairCode, words: ContentWord[]): ContentSentence[] => {
   const language = getLearnLanguage(pair);
   const byKey = new Map(words.map((word) => [word.key, word]));
-  const byText = new Map(words.map((word) => [word.learn.toLowerCase(), word]));
+  const findCurated = createWordFinder(words);
   return merge(pair, 'sentences.tsv', 'word').map((row) => {
-    const taught = byKey.get(need(row, 'word'));
+    const key = need(row, 'word');
+    // "dog 2" is a second sentence for the dog.
+    const taught = byKey.get(key.split(' ')[0]!);
     if (!taught) throw new Error(`No word "${row.word}" in ${pair}`);
     const marked = readMarkedSentence(need(row, 'learn'), language);
-    const id = stableId(pair, 'sentence', taught.key);
+    const id = stableId(pair, 'sentence', key);
     return {
       id,
       known: need(row, 'known'),
@@ -155,7 +176,7 @@ const loadSentences = (pair: LanguagePairCode, words: ContentWord[]): ContentSen
       spoken: toSpokenText(marked, language),
       taught,
       words: marked.map((word, wordIndex) => {
-        const curated = word.isTaught ? taught : byText.get(word.root.toLowerCase());
+        const curated = word.isTaught ? taught : findCurated(word);
         return {
           ...word,
           id: stableId(id, wordIndex),

@@ -45,9 +45,15 @@ export const toSpecialWord = (word: DictionaryWord, media: Media): SpecialWordWi
     }),
 });
 
-/** "the chair" and "a chair" are the chair, "is sleeping" is found under "sleeping". */
-export const toPlainMeaning = (known: string) =>
-  known.replace(/^(?:the|an?|is|are|am|was|were)\s+(?=\S)/i, '');
+/** "the chair" and "on a chair" are found under "chair", "is sleeping" under "sleeping". */
+export const toPlainMeaning = (known: string) => {
+  const plain = known.replace(
+    /^(?:(?:(?:in|on|at|to|by|with|for|from|over|under) )?(?:the|an?) |(?:is|are|am|to|by|at|and) )(?=\S)/i,
+    '',
+  );
+  // "in the" has no more to it.
+  return /^(?:the|an?)$/i.test(plain) ? known : plain;
+};
 
 export const getMeaningId = (known: string) =>
   stableId('known', toPlainMeaning(known).toLowerCase());
