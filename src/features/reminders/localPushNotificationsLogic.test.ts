@@ -13,6 +13,7 @@ import {
   fetchReviewSessionSucceeded,
   flashcardAnswered,
   reviewSessionCompleted,
+  updateReviewSessionFlashcards,
 } from '#/state/reviewSession';
 import { availableLanguages } from '#/state/sampleLanguages';
 import { settle, startAppStore } from '#/state/testStore';
@@ -66,9 +67,13 @@ const sessionOf = (...flashcards: object[]) =>
   });
 
 let app: ReturnType<typeof startAppStore>;
+// What a rebuild fetches starts the next one.
+const settleAll = async () => {
+  for (let round = 0; round < 3; round++) await settle();
+};
 const dispatch = async (...actions: Parameters<typeof app.store.dispatch>[0][]) => {
   for (const action of actions) app.store.dispatch(action);
-  await settle();
+  await settleAll();
 };
 const cache = (...flashcards: object[]) =>
   fetchReviewSessionSucceeded({ langPairCode: spanish, reviewSession: sessionOf(...flashcards) });
@@ -113,7 +118,14 @@ it('reminds of one card a day, then every day', async () => {
   Settings.now = () => new Date(2024, 4, 6, 10, 0, 30).getTime();
   await dispatch(answered);
   expect(getPending()[0]).toBe('07 10:00 word_to_any');
-  expect(getPending()).toHaveLength(4);
+
+  const left = { flashcards: [letter, pair] as never, flashcardHistory: [] };
+  await dispatch(answered, updateReviewSessionFlashcards({ langPairCode: spanish, ...left }));
+  expect(getPending()).toEqual([
+    '07 10:00 alphabet',
+    '08 10:00 minimal_pair',
+    '09 10:00 daily_reminder daily',
+  ]);
 });
 
 it('follows the switch and the time as they are saved', async () => {
@@ -159,7 +171,7 @@ it('leaves nothing behind when the learner logs out during a rebuild', async () 
   await dispatch(rescheduleLocalPushNotifications());
   await dispatch(resetApp());
   arrive(sessionOf(dog));
-  await settle();
+  await settleAll();
   expect(getPending()).toEqual([]);
   expect(app.store.getState().reviewSession[spanish]).toBeUndefined();
 });
@@ -174,7 +186,7 @@ it('keeps the review that was begun while the next cards were fetched', async ()
   await dispatch(completed);
   await dispatch(cache(pair, letter));
   arrive(sessionOf(dog));
-  await settle();
+  await settleAll();
   expect(app.store.getState().reviewSession[spanish]?.flashcards).toHaveLength(2);
   expect(getPending()).toHaveLength(3);
 });

@@ -102,16 +102,18 @@ export const rescheduleNotificationsLogic = createLogic<unknown>({
     reviewSessionCompleted.type,
     flashcardDeleted.type,
   ],
-  process: async ({ action, getState }, dispatch) => {
-    const state = getState();
-    const language = selectActiveLanguage(state);
-    const { enabled, time } = readSettings(state, action);
+  process: async ({ action, getState }, dispatch, isSilenced) => {
+    const language = selectActiveLanguage(getState());
+    const { enabled, time } = readSettings(getState(), action);
     dispatch(cancelScheduledLocalPushNotifications());
     const isNewest = beginSchedule();
     if (!language) return;
 
+    // The review tells of an answer first, and then what is left.
+    await new Promise((resolve) => setTimeout(resolve, 0));
+    if (isSilenced()) return;
     const session =
-      selectGetCachedReviewSession(state)(language) ??
+      selectGetCachedReviewSession(getState())(language) ??
       (neverFetching.includes(action.type)
         ? undefined
         : await fetchSession(language, dispatch, getState)) ??
