@@ -24,6 +24,15 @@ const surveys: SurveyData[] = [
 
 const AnswerSchema = z.object({ answer: z.number().int().min(0), langPairCode: z.string() });
 const InterviewSchema = z.object({ email: z.string() });
+const RatingSchema = z.object({
+  appVersion: z.string(),
+  deviceModel: z.string(),
+  feedback: z.string(),
+  languageCode: z.string(),
+  os: z.string(),
+  rating: z.number(),
+});
+
 /** What learners tell the makers. */
 export const routes: ServiceRoute[] = [
   {
@@ -58,6 +67,13 @@ export const routes: ServiceRoute[] = [
     path: PATH.API_PREFIX + PATH.INTERVIEW_EMAIL,
     handler: ({ accountStore, body }) => {
       accountStore('surveys').set('interview', InterviewSchema.parse(body));
+    },
+  },
+  {
+    method: 'POST',
+    path: PATH.API_PREFIX + PATH.RATINGS,
+    handler: ({ accountStore, body, now }) => {
+      accountStore('ratings').set(now.toISO(), RatingSchema.parse(body));
     },
   },
 ];
