@@ -19,7 +19,7 @@ import { type CardSource, cardsOf, createCards } from './deck';
 import { getContent } from './languageContent';
 import { createMedia } from './media';
 import { toPremadeDefinition } from './pronunciationFlashcard';
-import { toSpecialWord } from './records';
+import { coachingToOwnSentence, toBootcampSentence, toSpecialWord } from './records';
 import { createFlashcardBuilder } from './sessionFlashcards';
 import { ensureDeck } from './starterDeck';
 
@@ -58,7 +58,10 @@ const makeAllCards = (context: ServiceContext) => {
     createCards(context, { source: { kind, id }, types });
   for (const { id } of content.dictionary) make('word', id, ['PIC_TO_WORD', 'WORD_TO_PIC']);
   for (const { words } of content.sentences) {
-    for (const { id } of words) make('sentence_word', id, SENTENCE_TYPES);
+    // All kinds for the word that is taught; one shows that the others can be learnt too.
+    for (const { id, isTaught } of words) {
+      make('sentence_word', id, isTaught ? SENTENCE_TYPES : ['WORD_TO_SENTENCE']);
+    }
   }
   for (const { id } of content.coachingSentences) {
     make(
@@ -135,6 +138,37 @@ describe.each(languagePairCodes)('%s', (pair) => {
         learn,
         true,
       ]);
+    }
+  });
+
+  test('there is a course, with an example for each word, and what coaches wrote reads as written', () => {
+    const { coachingSentences, sentences, sets, topicSentences, words } = content;
+    expect(sets.map(({ number }) => number)).toEqual(sets.map((_, index) => index + 1));
+    expect(sets.length).toBeGreaterThanOrEqual(10);
+    const ids = sets.flatMap((set) => set.words.map(({ id }) => id));
+    expect(new Set(ids).size).toBe(ids.length);
+    const sizes = sets.slice(0, 6).map((set) => set.words.length);
+    expect(sizes.filter((size) => size < 10 || size > 20)).toEqual([]);
+    const shown = new Set(sentences.map(({ taught }) => taught));
+    expect(words.filter((word) => !shown.has(word)).map(({ key }) => key)).toEqual([]);
+
+    // English for its own speakers has neither everyday topics nor coaches.
+    if (pair === 'en-US_en-US') return;
+    const topics = ['restaurants', 'dating-life', 'transport', 'shopping', 'socializing'];
+    const sizesOfTopics = topics.map(
+      (topic) => topicSentences.filter((sentence) => sentence.topic === topic).length,
+    );
+    expect(Math.min(...sizesOfTopics)).toBeGreaterThanOrEqual(5);
+    const media = createMedia(createContext(pair).link, pair);
+    for (const sentence of coachingSentences) {
+      const { sentence_words } = toBootcampSentence(coachingToOwnSentence(sentence, media));
+      const texts = sentence_words.map((word) => [
+        word.pre_learn_txt + word.learn_txt + word.post_learn_txt,
+        word.known_txt,
+      ]);
+      expect(texts.map(([text]) => text).join('')).toBe(sentence.learn);
+      expect(texts.map(([, known]) => known)).toContain(sentence.knownWord);
+      expect(sentence.known).toContain(sentence.knownWord);
     }
   });
 

@@ -279,17 +279,22 @@ const loadTopicSentences = (pair: LanguagePairCode): ContentTopicSentence[] => {
   });
 };
 
-const loadCoachingSentences = (pair: LanguagePairCode): ContentCoachingSentence[] =>
-  merge(pair, 'coaching.tsv', 'id').map((row) => ({
-    id: stableId(pair, 'coaching', need(row, 'id')),
-    key: need(row, 'id'),
-    known: need(row, 'known'),
-    learn: need(row, 'learn'),
-    knownWord: need(row, 'knownWord'),
-    learnWord: need(row, 'learnWord'),
-    dictionaryForm: row.dictionaryForm,
-    picture: need(row, 'picture'),
-  }));
+const loadCoachingSentences = (pair: LanguagePairCode): ContentCoachingSentence[] => {
+  const shared = new Map(readTable('coaching.tsv').map((row) => [row.id, row]));
+  return merge(pair, 'coaching.tsv', 'id').map((own) => {
+    const row: Row = { ...shared.get(own.id), ...own };
+    return {
+      id: stableId(pair, 'coaching', need(row, 'id')),
+      key: need(row, 'id'),
+      known: need(row, 'known'),
+      learn: need(row, 'learn'),
+      knownWord: need(row, 'knownWord'),
+      learnWord: need(row, 'learnWord'),
+      dictionaryForm: row.dictionaryForm,
+      picture: need(row, 'picture'),
+    };
+  });
+};
 
 const loadPronunciation = (pair: LanguagePairCode): PronunciationSet[] => {
   let text: string;
