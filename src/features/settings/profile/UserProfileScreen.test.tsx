@@ -72,6 +72,6 @@ test.each([
       isLoading={false}
     />,
   );
-  const [bar] = screen.queryAllByRole('progressbar', { hidden: true });
-  expect(bar?.props.accessibilityValue.now).toBe(share);
+  if (share) expect(screen.getByRole('progressbar')).toHaveAccessibilityValue({ now: share });
+  else expect(screen.queryByRole('progressbar')).toBeNull();
 });
