@@ -1,6 +1,7 @@
 /** The screens that come behind the first ones, each under the name of its route. */
 
 export { VocabGrammarCardSelector } from '#/features/flashcards/cardSelector/VocabGrammarCardSelector';
+export { CustomSentenceScreen } from '#/features/flashcards/customSentence/CustomSentenceScreen';
 export { DrawingToolScreen as DrawingTool } from '#/features/flashcards/drawing/DrawingToolScreen';
 export { AdvancedImageSearchScreen as AdvancedImageSearch } from '#/features/flashcards/imageSearch/AdvancedImageSearchScreen';
 export { FlashcardImagesSelectorScreen as FlashcardImagesSelector } from '#/features/flashcards/imageSelector/FlashcardImagesSelectorScreen';

@@ -1,0 +1,51 @@
+import type { SentenceWord } from '@tavrel/models';
+import { createGUIDv4, formatUGCSentence } from '@tavrel/utils';
+import { currentDateTime } from '#/state/dateTimes';
+
+export type CustomSentenceTexts = {
+  knownSentence: string;
+  learnSentence: string;
+  /** The word of a sentence that is to be learnt, in both languages. */
+  knownWord?: string;
+  learnWord?: string;
+  dictionaryFormForLearnWord?: string;
+};
+
+export type CustomSentenceContext = CustomSentenceTexts & {
+  selectedFlow: 'word' | 'sentence';
+  /** Speech of the very `learnSentence`. */
+  audioUrl?: string;
+};
+
+export const isBlank = (text?: string) => !text?.trim();
+
+/** The sentence as a record of its own, and the word in it that is to be learnt, if it is there. */
+export const getWordAndSentenceFromCustomSentenceInput = ({
+  audioUrl = '',
+  dictionaryFormForLearnWord,
+  knownSentence,
+  knownWord = '',
+  learnSentence,
+  learnWord = '',
+}: CustomSentenceContext) => {
+  const sentence = formatUGCSentence({
+    audio_url: audioUrl,
+    created_at: currentDateTime(),
+    dictionary_form: dictionaryFormForLearnWord?.trim() || undefined,
+    flashcards: [],
+    id: createGUIDv4(),
+    is_created_by_user: true,
+    is_special_word_sentence: false,
+    is_ugc: true,
+    known_txt: knownSentence,
+    known_word_txt: knownWord,
+    learn_txt: learnSentence,
+    learn_word_txt: learnWord,
+    sentence_type: 'user_generated',
+    vulgar: false,
+  });
+  const word: SentenceWord | undefined = sentence.sentence_words.find(
+    ({ learn_txt }) => learn_txt.toLowerCase() === learnWord.toLowerCase(),
+  );
+  return { sentence, word };
+};
