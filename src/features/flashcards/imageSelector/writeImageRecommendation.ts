@@ -5,6 +5,7 @@ import { bug } from '#/services/debugTrace';
 import { invokeInServer } from '#/services/serviceClient';
 import { isBootcampSentence } from '../content/recordGuards';
 import type { FlashcardImagesSelectorParams } from './FlashcardImagesSelectorParams';
+import { toAssociatedImage } from './toAssociatedImage';
 import { getEntityType, getWordToSearchFor, type WordToPicture } from './wordToPicture';
 
 const methodsByTarget = {
@@ -27,13 +28,6 @@ type Choice = Pick<FlashcardImagesSelectorParams, 'targetFlashcardType' | 'updat
   sentence?: AnySentence;
   word: WordToPicture;
 };
-
-const toAssociatedImage = ({ url, thumbnailUrl, private: isPrivate, hash }: Image): Image => ({
-  url,
-  ...(thumbnailUrl !== undefined && { thumbnailUrl }),
-  ...(isPrivate !== undefined && { private: isPrivate }),
-  ...(hash !== undefined && { hash }),
-});
 
 /** Records the pictures for all cards of the word. Nobody waits for it, or hears of a failure. */
 export const writeImageRecommendation = ({

@@ -1,5 +1,6 @@
 import type { AnySentence, SentenceWord } from '@tavrel/models';
 import { assign, fromPromise, raise, setup } from 'xstate';
+import { leaveRoute, leaveRouteUnlessSwipedAway } from '#/navigation/leaveRoute';
 import { navigationApi } from '#/navigation/navigationApi';
 import { bug } from '#/services/debugTrace';
 import { t } from '#/texts/i18n';
@@ -20,7 +21,6 @@ import type {
 } from './sentencePickerContext';
 import {
   leaveSentencePickerFlow,
-  leaveStep,
   navigateToFlashcardImageSelectorInSentencePicker,
   navigateToFlashcardPreviewInSentencePicker,
   navigateToSentencePickerBravoScreen,
@@ -88,7 +88,7 @@ const machineSetup = setup({
     navigateToAddMore: ({ context }) => navigateToSentencePickerPickAnotherWord(context),
     navigateToFlashcardImagesSelector: ({ context }) =>
       navigateToFlashcardImageSelectorInSentencePicker(context),
-    leaveImages: () => leaveStep('FlashcardImagesSelector'),
+    leaveImages: () => leaveRouteUnlessSwipedAway('FlashcardImagesSelector'),
     markAsSaving: assign({ isSaving: true }),
     save: ({ context }) => {
       // The learner has been told, and has given up.
@@ -205,7 +205,7 @@ export const sentencePickerMachine = machineSetup.createMachine({
     },
     flashcardPreview: {
       on: {
-        GO_BACK: { target: 'pickImages', actions: () => leaveStep('FlashcardPreview') },
+        GO_BACK: { target: 'pickImages', actions: () => leaveRoute('FlashcardPreview') },
         ADD_FLASHCARDS: {
           guard: ({ event }) => event.flashcardTypes.length > 0,
           target: 'afterAddFlashcard',
@@ -315,7 +315,7 @@ export const sentencePickerMachine = machineSetup.createMachine({
         },
         GO_BACK: {
           target: 'addMore',
-          actions: () => leaveStep('SentencePickerPickSpecificWordInstance'),
+          actions: () => leaveRoute('SentencePickerPickSpecificWordInstance'),
         },
       },
     },

@@ -1,5 +1,4 @@
-import { type Image, Level } from '@tavrel/models';
-import { leaveRoute } from '#/navigation/leaveRoute';
+import { Level } from '@tavrel/models';
 import { navigationApi } from '#/navigation/navigationApi';
 import {
   selectIsLearnLanguageRTL,
@@ -8,6 +7,7 @@ import {
 } from '#/state/preferencesSelectors';
 import { store } from '#/state/store';
 import { t } from '#/texts/i18n';
+import type { FlashcardImagesSelectorParams } from '../imageSelector/FlashcardImagesSelectorParams';
 import {
   buildSameWordArray,
   type CategorizedSentenceWord,
@@ -41,7 +41,7 @@ export const navigateToFlashcardImageSelectorInSentencePicker = ({
     infoTipText: t('CREATE_SENTENCE_FLASHCARDS'),
     navigateBackOnFinish: false,
     onCancel: () => send({ type: 'GO_BACK' }),
-    onImagesSelected: async (images: Image[]) => send({ type: 'SELECT_IMAGES', images }),
+    onImagesSelected: async (images) => send({ type: 'SELECT_IMAGES', images }),
     selectImagesButtonText: t('ADD_IMAGES'),
     selectedImages: currentWord.images ?? [],
     sentence,
@@ -49,7 +49,7 @@ export const navigateToFlashcardImageSelectorInSentencePicker = ({
     showBackButton: true,
     showCrossButton: false,
     word: currentWord,
-  });
+  } satisfies FlashcardImagesSelectorParams);
 };
 
 export const navigateToFlashcardPreviewInSentencePicker = ({
@@ -162,10 +162,4 @@ export const leaveSentencePickerFlow = ({ initialRoutes }: SentencePickerContext
   if (navigationApi.getRouteStack().some(({ key }) => key === picker.key)) {
     navigationApi.setRouteStack(initialRoutes.slice(0, -1));
   }
-};
-
-export const leaveStep = (
-  name: 'FlashcardImagesSelector' | 'FlashcardPreview' | 'SentencePickerPickSpecificWordInstance',
-): void => {
-  leaveRoute(name);
 };

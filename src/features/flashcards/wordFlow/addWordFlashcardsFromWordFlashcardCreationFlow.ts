@@ -13,6 +13,7 @@ import { selectUserLanguagePairCode } from '#/state/preferencesSelectors';
 import { store } from '#/state/store';
 import { t } from '#/texts/i18n';
 import { SnackbarAPI } from '#/ui-kit/SnackbarAPI';
+import { toAssociatedImage } from '../imageSelector/toAssociatedImage';
 import { trackWordFlashcardsCreated } from './trackWordFlashcardsCreated';
 import type { WordFlashcardCreationFlowContext } from './wordFlashcardCreationFlowContext';
 
@@ -36,12 +37,7 @@ const getImagesOfFlashcards = ({
   selectedImages,
 }: Pick<WordFlashcardCreationFlowContext, 'currentWord' | 'selectedImages'>): Image[] => {
   const images = selectedImages.length > 0 ? selectedImages : currentWord!.images.slice(0, 1);
-  return images.map(({ url, thumbnailUrl, private: isPrivate, hash }) => ({
-    url,
-    ...(thumbnailUrl !== undefined && { thumbnailUrl }),
-    ...(isPrivate !== undefined && { private: isPrivate }),
-    ...(hash !== undefined && { hash }),
-  }));
+  return images.map(toAssociatedImage);
 };
 
 /** Tells the machine how it went. Goes on when the learner leaves the flow meanwhile. */

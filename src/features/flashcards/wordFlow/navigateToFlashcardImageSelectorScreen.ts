@@ -1,10 +1,8 @@
-import type { Image } from '@tavrel/models';
-import { leaveRoute } from '#/navigation/leaveRoute';
+import { leaveRoute, leaveRouteUnlessSwipedAway } from '#/navigation/leaveRoute';
 import { navigationApi } from '#/navigation/navigationApi';
 import { t } from '#/texts/i18n';
+import type { FlashcardImagesSelectorParams } from '../imageSelector/FlashcardImagesSelectorParams';
 import type { WordFlashcardCreationFlowContext } from './wordFlashcardCreationFlowContext';
-
-const leaveSelector = () => leaveRoute('FlashcardImagesSelector');
 
 export const navigateToFlashcardImageSelectorScreen = ({
   currentWord,
@@ -30,10 +28,10 @@ export const navigateToFlashcardImageSelectorScreen = ({
     showCrossButton: false,
     navigateBackOnFinish: false,
     comesFromGrammarFlow: false,
-    onCancel: leaveSelector,
-    onImagesSelected: async (images: Image[]) => {
-      leaveSelector();
+    onCancel: () => leaveRouteUnlessSwipedAway('FlashcardImagesSelector'),
+    onImagesSelected: async (images) => {
+      leaveRoute('FlashcardImagesSelector');
       send({ type: 'UPDATED_IMAGES', images });
     },
-  });
+  } satisfies FlashcardImagesSelectorParams);
 };
