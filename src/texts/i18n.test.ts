@@ -15,6 +15,7 @@ jest.mock('#/platform/layoutDirection', () => ({
   forceLayoutDirection: (isRightToLeft: boolean) => mockForceLayoutDirection(isRightToLeft),
 }));
 jest.mock('#/platform/buildSettings', () => ({
+  buildSettings: { SITE_URL: '' },
   get isDevMode() {
     return mockDevice.isDevMode;
   },
