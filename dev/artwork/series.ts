@@ -14,7 +14,7 @@ books pencil backpack
 bread cheese-wedge egg
 automobile bus bus-stop
 t-shirt jeans running-shoe
-fish tropical-fish water-wave
+hand-with-fingers-splayed red-heart ear
 soccer-ball basketball tennis
 cow pig chicken
 train luggage ticket

@@ -81,6 +81,20 @@ test('a looked-up word can be learnt, and then says so', async () => {
   expect(await lookUp('es-MX', 'caballo')).toMatchObject([{ id: horse.id, hasFlashcard: true }]);
 });
 
+test('words that are written alike each come with their meaning and a picture of it', async () => {
+  const { get, post } = await startLearner();
+  const senses = await post('/word_entries/lookup', { sourceLanguageCode: 'en-US', text: 'get' });
+  expect(senses.length).toBeGreaterThan(5);
+  for (const [lang, q, picture] of [
+    ['es-MX', 'ligero', 'feather'],
+    ['en-US', 'light (of a lamp)', 'light-bulb'],
+  ] as const) {
+    const images = await get('/image_search', { engine: 'google', lang, page: 1, q });
+    expect(images[0].url).toContain(`/${picture}.`);
+    expect(new Set(images.map(({ url }: Body) => url)).size).toBe(18);
+  }
+});
+
 test('words of sentences are found by how they begin, each with the sentences it stands in', async () => {
   const { get } = await startLearner();
   for (const [language, keyword] of [

@@ -70,7 +70,7 @@ export const getSourceKey = ({ kind, id }: CardSource) =>
   `${kind === 'word_entry' || kind === 'extended_word' ? 'word' : kind}/${id}`;
 
 const isSameSource = (left: CardSource, right: CardSource) =>
-  getSourceKey(left) === getSourceKey(right);
+  left.id === right.id && getSourceKey(left) === getSourceKey(right);
 
 /**
  * The ids of all words that the learner has a card for, by themselves or within a sentence. The cards

@@ -11,6 +11,9 @@ test('a word is found in both languages, in any form, and what is written just s
     [find('el perro', 'learn', true), ['perro']],
     [find('buy', 'known', true), ['comprar']],
     [find('compra', 'learn', true), ['comprar']],
+    [find('to eat', 'known', true), ['comer']],
+    [find('light', 'known', true), ['ligero', 'luz', 'claro']],
+    [find('arbol', 'learn', true), ['árbol']],
     [find('perro', 'known', true), []],
     [find(' ', 'learn'), []],
   ];

@@ -11,6 +11,9 @@ type Search = {
 
 export const toComparable = (text: string) => text.trim().normalize('NFC').toLowerCase();
 
+/** Without the "to" of verbs, and what stands in brackets to tell senses apart. */
+export const toShortMeaning = (known: string) => known.replace(/^to | \(.*\)$/g, '');
+
 /** Without accents and vowel points, which not every keyboard has. */
 export const withoutAccents = (text: string) =>
   toComparable(text)
@@ -40,7 +43,7 @@ export const findWords = (pair: LanguagePairCode, { text, side, isExact }: Searc
     const spellings = (
       side === 'known'
         ? // What stands in brackets tells senses apart.
-          [word.known.replace(/^to | \(.*\)/g, ''), word.knownPlural]
+          [toShortMeaning(word.known), word.knownPlural, word.known.replace(/^to /, '')]
         : [
             word.learn,
             word.singular,

@@ -128,12 +128,16 @@ export class Pictures {
 
   /**
    * Pictures for any text, best first, no two alike on all pages together: what the text names,
-   * then its relatives, then new views of the best ones.
+   * then its relatives, then new views of the best ones. `first` names one that is known to fit.
    */
-  search(text: string, { language = 'en-US', limit = 18, page = 1 } = {}): Picture[] {
+  search(text: string, { language = 'en-US', limit = 18, page = 1, first = '' } = {}): Picture[] {
     const own = this.rank(text, language);
     const entries = this.entriesOf(own.length ? language : 'en');
-    const named = own.length ? own : this.rank(text, 'en');
+    const isFirst = ({ icon }: Entry) => icon === first;
+    const named = [
+      ...entries.filter(isFirst),
+      ...(own.length ? own : this.rank(text, 'en')).filter((entry) => !isFirst(entry)),
+    ];
     const [best] = named;
     const relatives = best
       ? entries.filter(({ emoji }) => emoji.subgroup === best.emoji.subgroup)

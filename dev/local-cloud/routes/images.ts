@@ -1,5 +1,6 @@
 import {
   AssociatedImagesResponseSchema,
+  getLearnLanguage,
   type Image,
   ImageSchema,
   ImageSearchSourceSchema,
@@ -8,6 +9,7 @@ import {
 import { z } from 'zod';
 import { HttpError } from '../http';
 import { choosePictures, isPictureChosen, type PictureSubject } from '../learning/chosenPictures';
+import { findWords, toShortMeaning } from '../learning/findWords';
 import { getContent } from '../learning/languageContent';
 import { createMedia } from '../learning/media';
 import { getPronunciationWordId } from '../learning/pronunciationFlashcard';
@@ -42,8 +44,13 @@ const search = (context: ServiceContext): Image[] => {
   if (engine === 'google' && q === QUERIES_WITH_TROUBLE.firstEngineFails) {
     throw new HttpError(502, 'This search engine is out of order.');
   }
+  // What is taught has its picture, also in languages that pictures have no names in.
+  const side = lang === getLearnLanguage(context.langPairCode) ? 'learn' : 'known';
+  const [word] = findWords(context.langPairCode, { text: q, side, isExact: true });
+  const text = side === 'learn' && word ? toShortMeaning(word.known) : toShortMeaning(q);
+  const language = side === 'learn' && word ? 'en-US' : lang;
   const found = cloud.pictures
-    .search(q, { language: lang, page, limit: PAGE_LENGTH })
+    .search(text, { first: word?.picture, language, limit: PAGE_LENGTH, page })
     .map(toImage(context));
   return q === QUERIES_WITH_TROUBLE.pictureIsLost
     ? [{ url: link('/media/pictures/lost.svg') }, ...found]
