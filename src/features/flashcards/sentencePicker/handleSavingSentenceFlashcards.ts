@@ -106,15 +106,12 @@ export const handleSavingSentenceFlashcards = async ({
       alertMessage: t('SENTENCE_PICKER_COMPLETE_ADD_MORE_FROM_SENTENCE_ERROR_MESSAGE'),
     });
   } catch (error) {
-    if (isWanted()) {
-      onCloseCallback?.();
-      send({ type: 'LEAVE' });
-      closeLoadingOverlay();
-    }
+    if (isWanted()) onCloseCallback?.();
+    send({ type: 'LEAVE' });
+    closeLoadingOverlay();
     throw error;
   }
-  if (!isWanted()) return;
   send({ type: 'LEAVE' });
-  afterAddCallback({ sentence, words });
+  if (isWanted()) afterAddCallback({ sentence, words });
   closeLoadingOverlay();
 };

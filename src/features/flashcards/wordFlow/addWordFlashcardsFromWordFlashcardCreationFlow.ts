@@ -40,11 +40,26 @@ const getImagesOfFlashcards = ({
   return images.map(toAssociatedImage);
 };
 
+const announce = ({ afterAddCallback, creationMode }: WordFlashcardCreationFlowContext) => {
+  const showSuccess = () => {
+    SnackbarAPI.showSnackbar(t('WORD_FLASHCARD_CREATION_FLOW.flashcardsCreated'));
+    afterAddCallback?.();
+  };
+  if (creationMode === 'SPECIAL_WORD') {
+    showSuccess();
+    store.dispatch(flashcardsCreated({ types: TYPES }));
+    trackWordFlashcardsCreated();
+  } else {
+    store.dispatch(flashcardsCreatedFromSeeItLearnIt());
+    showSuccess();
+  }
+};
+
 /** Tells the machine how it went. Goes on when the learner leaves the flow meanwhile. */
 export const addWordFlashcardsFromWordFlashcardCreationFlow = async (
   context: WordFlashcardCreationFlowContext,
 ): Promise<void> => {
-  const { afterAddCallback, creationMode, currentWord, send } = context;
+  const { creationMode, currentWord, send } = context;
   if (!currentWord || !send) {
     throw new Error(
       'Missing required parameters to create cards need to specify currentWord, send ',
@@ -60,9 +75,8 @@ export const addWordFlashcardsFromWordFlashcardCreationFlow = async (
   }
 
   const { id } = currentWord;
-  const isSpecialWord = creationMode === 'SPECIAL_WORD';
   const wordEntryCalls = currentWord.is_extended_word ? EXTENDED_WORD_CALLS : WORD_ENTRY_CALLS;
-  const { associate, create } = isSpecialWord ? WORD_CALLS : wordEntryCalls;
+  const { associate, create } = creationMode === 'SPECIAL_WORD' ? WORD_CALLS : wordEntryCalls;
   const isWanted = beginErrand({ ofPair: true });
   try {
     await Promise.all([
@@ -74,19 +88,6 @@ export const addWordFlashcardsFromWordFlashcardCreationFlow = async (
     send({ type: 'CREATING_FLASHCARDS_ERRORED' });
     return;
   }
-  if (!isWanted()) return;
-
-  const showSuccess = () => {
-    SnackbarAPI.showSnackbar(t('WORD_FLASHCARD_CREATION_FLOW.flashcardsCreated'));
-    afterAddCallback?.();
-  };
-  if (isSpecialWord) {
-    showSuccess();
-    store.dispatch(flashcardsCreated({ types: TYPES }));
-    trackWordFlashcardsCreated();
-  } else {
-    store.dispatch(flashcardsCreatedFromSeeItLearnIt());
-    showSuccess();
-  }
+  if (isWanted()) announce(context);
   send({ type: 'DONE' });
 };

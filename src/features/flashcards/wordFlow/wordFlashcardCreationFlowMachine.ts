@@ -8,6 +8,10 @@ import type {
   WordFlashcardCreationFlowEvent,
 } from './wordFlashcardCreationFlowContext';
 
+const leaveWithoutFlashcards = ({ onGoBack }: WordFlashcardCreationFlowContext) => {
+  if (leaveRoute('WordFlashcardCreationFlow')) onGoBack?.();
+};
+
 const machineSetup = setup({
   types: {
     context: {} as WordFlashcardCreationFlowContext,
@@ -30,9 +34,8 @@ const machineSetup = setup({
       event.type === 'UPDATED_IMAGES' ? { selectedImages: event.images } : {},
     ),
     leaveFlow: () => leaveRoute('WordFlashcardCreationFlow'),
-    leaveFlowWithoutFlashcards: ({ context }) => {
-      if (leaveRoute('WordFlashcardCreationFlow')) context.onGoBack?.();
-    },
+    leaveFlowOnBackPress: ({ context }) => leaveWithoutFlashcards(context),
+    leaveFlowOnError: ({ context }) => leaveWithoutFlashcards(context),
   },
 });
 
@@ -88,7 +91,7 @@ export const wordFlashcardCreationFlowMachine = machineSetup.createMachine({
     ...input,
   }),
   initial: 'initialWordInfoScreen',
-  on: { GO_BACK: { actions: 'leaveFlowWithoutFlashcards' } },
+  on: { GO_BACK: { actions: 'leaveFlowOnBackPress' } },
   states: {
     initialWordInfoScreen: {
       on: {
@@ -148,6 +151,6 @@ export const wordFlashcardCreationFlowMachine = machineSetup.createMachine({
         CREATING_FLASHCARDS_ERRORED: 'creatingFlashcardsErrored',
       },
     },
-    creatingFlashcardsErrored: { on: { DONE: { actions: 'leaveFlowWithoutFlashcards' } } },
+    creatingFlashcardsErrored: { on: { DONE: { actions: 'leaveFlowOnError' } } },
   },
 });
