@@ -1,6 +1,5 @@
 import type { AnyFlashcard } from '@tavrel/models';
 import { DateTime, Settings } from 'luxon';
-import { getNewReviewSession } from '#/features/review/retrieveReviewSession';
 import { toReviewSession } from '#/features/review/reviewSessionRecord';
 import { device } from '#/platform/device';
 import type { NotificationRequest } from '#/platform/localNotifications';
@@ -27,12 +26,16 @@ jest.mock('#/platform/localNotifications', () => ({
 jest.mock('#/platform/notificationSettings', () => ({ getExactAlarmSetting: jest.fn() }));
 jest.mock('#/services/analytics');
 jest.mock('#/services/log');
-jest.mock('#/services/serviceClient', () => ({ invokeInServer: async () => undefined }));
-jest.mock('#/features/review/retrieveReviewSession', () => ({ getNewReviewSession: jest.fn() }));
+const mockFetchSession = jest.fn();
+jest.mock('#/services/serviceClient', () => ({
+  invokeInServer: async (method: string) =>
+    method === 'createReviewSession' ? mockFetchSession() : undefined,
+}));
+jest.mock('#/services/olderServiceClient', () => ({}));
+jest.mock('#/features/review/preloadReviewMedia', () => ({}));
 
 const spanish = 'en-US_es-ES';
 const language = availableLanguages.find(({ code }) => code === spanish)!;
-const fetchSession = jest.mocked(getNewReviewSession);
 
 const srs = { easiness_factor: 2.5, interval: 1, repetition: 0, images: [] };
 const premade = { ...srs, order_in_set: 1, premade_id: 1, set_id: 1 };
@@ -69,7 +72,7 @@ const sessionOf = (...flashcards: object[]) =>
 let app: ReturnType<typeof startAppStore>;
 // What a rebuild fetches starts the next one.
 const settleAll = async () => {
-  for (let round = 0; round < 3; round++) await settle();
+  for (let round = 0; round < 5; round++) await settle();
 };
 const dispatch = async (...actions: Parameters<typeof app.store.dispatch>[0][]) => {
   for (const action of actions) app.store.dispatch(action);
@@ -89,7 +92,7 @@ beforeEach(async () => {
   Settings.now = () => new Date(2024, 4, 6, 9).getTime();
   Object.assign(device, { platform: 'android', apiLevel: 34 });
   jest.mocked(getExactAlarmSetting).mockResolvedValue('enabled');
-  fetchSession.mockReset().mockResolvedValue(undefined);
+  mockFetchSession.mockReset().mockResolvedValue(undefined);
   app = startAppStore([...preferencesLogic, ...localPushNotificationsLogic]);
   await dispatch(
     updateAvailableLanguages(availableLanguages),
@@ -140,11 +143,11 @@ it('follows the switch and the time as they are saved', async () => {
 
 it('fetches the next cards when a review is over, not in the middle of one', async () => {
   await dispatch(answered);
-  expect(fetchSession).not.toHaveBeenCalled();
+  expect(mockFetchSession).not.toHaveBeenCalled();
   expect(getPending()).toEqual(['06 10:00 daily_reminder daily']);
-  fetchSession.mockResolvedValue(sessionOf(letter));
+  mockFetchSession.mockResolvedValue(sessionOf(letter));
   await dispatch(completed);
-  expect(fetchSession).toHaveBeenCalledTimes(1);
+  expect(mockFetchSession).toHaveBeenCalledTimes(1);
   expect(app.store.getState().reviewSession[spanish]?.flashcards).toHaveLength(1);
   expect(getPending()).toEqual(['06 10:00 alphabet', '07 10:00 daily_reminder daily']);
 });
@@ -163,7 +166,7 @@ it('schedules nothing where Android would not let it ring', async () => {
 
 it('leaves nothing behind when the learner logs out during a rebuild', async () => {
   let arrive = (_session: ReturnType<typeof sessionOf>) => {};
-  fetchSession.mockReturnValue(
+  mockFetchSession.mockReturnValue(
     new Promise((resolve) => {
       arrive = resolve;
     }),
@@ -178,7 +181,7 @@ it('leaves nothing behind when the learner logs out during a rebuild', async () 
 
 it('keeps the review that was begun while the next cards were fetched', async () => {
   let arrive = (_session: ReturnType<typeof sessionOf>) => {};
-  fetchSession.mockReturnValue(
+  mockFetchSession.mockReturnValue(
     new Promise((resolve) => {
       arrive = resolve;
     }),

@@ -1,5 +1,5 @@
 import type { LanguageModule } from '@tavrel/models';
-import { getNewReviewSession } from '#/features/review/retrieveReviewSession';
+import { fetchNextReviewSession } from '#/features/review/retrieveReviewSession';
 import { getFallbackReviewSession } from '#/features/review/reviewSessionRecord';
 import { selectGetCachedReviewSession } from '#/features/review/reviewSessionSelectors';
 import {
@@ -72,10 +72,8 @@ const readSettings = (state: RootState, { type, payload }: Action<unknown>): Stu
 const neverFetching: string[] = [fetchReviewSessionSucceeded.type, flashcardAnswered.type];
 
 const fetchSession = async (language: LanguageModule, dispatch: Dispatch, getState: GetState) => {
-  const reviewSession = await getNewReviewSession(language);
-  // The learner may have begun a review meanwhile: its answers must not be undone.
-  const begun = selectGetCachedReviewSession(getState())(language);
-  if (begun) return begun;
+  const { isOutdated, session: reviewSession } = await fetchNextReviewSession(language);
+  if (isOutdated) return selectGetCachedReviewSession(getState())(language);
   if (reviewSession) {
     dispatch(fetchReviewSessionSucceeded({ langPairCode: language.code, reviewSession }));
   }

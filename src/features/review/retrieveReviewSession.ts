@@ -26,6 +26,26 @@ export const getNewReviewSession = async (
 };
 
 /**
+ * A fresh session, unless the learner has left, another load was quicker, or a review has begun
+ * meanwhile: then it is out of date.
+ */
+export const fetchNextReviewSession = async (
+  languageModule: LanguageModule,
+): Promise<{ isOutdated: boolean; session?: ReviewSessionRecord }> => {
+  const isLearnerHere = beginErrand();
+  const getStored = () => selectReviewSession(store.getState())[languageModule.code];
+  // Else the service would hand out again what was answered without a connection.
+  await deliverAnswers();
+  if (!isLearnerHere()) return { isOutdated: true };
+  const before = getStored()?.flashcards;
+  const session = await getNewReviewSession(languageModule);
+  const stored = getStored();
+  const isOutdated =
+    !isLearnerHere() || stored?.flashcards !== before || stored?.currentState === 'reviewing';
+  return { isOutdated, session };
+};
+
+/**
  * The session to offer: the stored one while it may go on, else a fresh one, which is stored.
  * Nothing when nothing is due, or when the learner has left or changed the language meanwhile.
  */
@@ -39,7 +59,6 @@ export const retrieveReviewSession = async ({
   if (!isWanted()) return undefined;
   if (!languageModule) throw new Error(`The language ${langPairCode} could not be loaded`);
 
-  const getStored = () => selectReviewSession(store.getState())[langPairCode];
   const offerStored = () => {
     const session = selectGetCachedReviewSession(store.getState())(languageModule);
     if (session) void preloadImagesAndUrlsForReviewSession(session);
@@ -48,15 +67,9 @@ export const retrieveReviewSession = async ({
   const cached = forceReload ? undefined : offerStored();
   if (cached) return cached;
 
-  // Else the service would hand out again what was answered without a connection.
-  await deliverAnswers();
+  const { isOutdated, session } = await fetchNextReviewSession(languageModule);
   if (!isWanted()) return undefined;
-  const before = getStored()?.flashcards;
-  const session = await getNewReviewSession(languageModule);
-  if (!isWanted()) return undefined;
-  const stored = getStored();
-  // Another load was quicker, or the learner has begun to answer: this one is out of date.
-  if (stored?.flashcards !== before || stored?.currentState === 'reviewing') return offerStored();
+  if (isOutdated) return offerStored();
 
   if (session) void preloadImagesAndUrlsForReviewSession(session);
   const reviewSession = session ?? getFallbackReviewSession(languageModule);
