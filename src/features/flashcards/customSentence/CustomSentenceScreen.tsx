@@ -80,7 +80,7 @@ export const CustomSentenceScreen = ({
       <KeyboardAvoidingView behavior={config.isIos ? 'padding' : undefined} style={styles.screen}>
         <View style={styles.header}>
           <TouchableOpacity
-            accessibilityLabel="Close"
+            accessibilityLabel="Cancel"
             accessibilityRole="button"
             hitSlop={12}
             onPress={navigationApi.goBack}

@@ -126,8 +126,8 @@ export const customSentenceMachine = setup({
       entry: ({ context, self }) => navigateToImageSelector(context, (event) => self.send(event)),
       on: {
         CLOSE_IMAGE_PICKER: 'idle',
-        FLASHCARDS_ADDED: { actions: navigationApi.goHomeAndResetRoot },
-        GO_BACK: { actions: navigationApi.goBack },
+        FLASHCARDS_ADDED: { actions: () => navigationApi.goHomeAndResetRoot() },
+        GO_BACK: { actions: () => navigationApi.goBack() },
       },
     },
   },
