@@ -14,7 +14,13 @@ export const FirstLaunchImagePickerHelpLabel = () => (
 );
 
 const styles = StyleSheet.create({
-  label: { alignSelf: 'flex-end', alignItems: 'center', marginTop: 11, marginBottom: 30 },
+  label: {
+    alignSelf: 'flex-end',
+    alignItems: 'center',
+    marginTop: 11,
+    marginRight: 6,
+    marginBottom: 30,
+  },
   triangle: {
     width: 0,
     height: 0,
@@ -34,7 +40,8 @@ const styles = StyleSheet.create({
     borderRadius: 4,
   },
   text: {
-    color: palette.white,
+    // White would hardly be seen on this ground.
+    color: palette.shark,
     fontFamily: config.font_bold,
     fontSize: 16,
     textAlign: 'center',

@@ -34,6 +34,7 @@ export const FlashcardImagesSelectorScreen = ({
   const insets = useSafeAreaInsets();
   const [isFinishing, setIsFinishing] = useState(false);
   const isShown = useRef(true);
+  const hasConfirmed = useRef(false);
   const latestOnCancel = useRef(onCancel);
   latestOnCancel.current = onCancel;
   const isSwipeOff = comesFromGrammarFlow || isCustomSentenceOrWordFlow;
@@ -59,6 +60,9 @@ export const FlashcardImagesSelectorScreen = ({
   };
 
   const finish = async (images: Image[]) => {
+    // A second tap may come before the cover is drawn.
+    if (hasConfirmed.current) return;
+    hasConfirmed.current = true;
     const isWanted = beginErrand();
     setIsFinishing(true);
     try {
@@ -68,6 +72,7 @@ export const FlashcardImagesSelectorScreen = ({
       bug(error);
       return;
     } finally {
+      hasConfirmed.current = false;
       if (isShown.current) setIsFinishing(false);
     }
     if (!isWanted()) return;

@@ -28,5 +28,9 @@ const styles = StyleSheet.create({
     fontSize: scale(16),
     letterSpacing: -0.24,
   },
-  gender: { color: config.color_light_grey_text, fontSize: scale(14) },
+  gender: {
+    color: config.color_light_grey_text,
+    fontFamily: config.font,
+    fontSize: scale(14),
+  },
 });
