@@ -21,3 +21,7 @@ export { AccountDeletionScreen as AccountDeletion } from '#/features/settings/ac
 export { UserProfileScreen as UserProfile } from '#/features/settings/profile/UserProfileScreen';
 export { SettingsScreen as Settings } from '#/features/settings/SettingsScreen';
 export { ReviewText as Legal } from '#/features/settings/terms/ReviewText';
+export { SingleBaseVocabSetViewer } from '#/features/vocabulary/sets/SingleBaseVocabSetViewer';
+export { VocabAndGrammarScreen as VocabAndGrammar } from '#/features/vocabulary/sets/VocabAndGrammarScreen';
+export { VocabScreen as Vocab } from '#/features/vocabulary/sets/VocabScreen';
+export { VocabSetsScreen as VocabSets } from '#/features/vocabulary/sets/VocabSetsScreen';

@@ -70,7 +70,7 @@ export const fetchMethodVideosSucceeded = learnReducer.createAction<TheMethodVid
 );
 
 const replacementOf = <Field extends keyof LearnData>(name: string, field: Field) =>
-  learnReducer.createAction<LearnData[Field]>(name, (state, { payload }) => ({
+  learnReducer.createAction<LearnState[Field]>(name, (state, { payload }) => ({
     ...state,
     [field]: payload,
   }));

@@ -19,8 +19,6 @@ const textSize = responsiveValue({ all: 15, smallPhone: 13 });
 const styles = StyleSheet.create({
   item: {
     ...ListItemContainerStyle,
-    // As high as its text.
-    height: undefined,
     backgroundColor: colorNames.gallery,
     borderRadius: 3,
   },

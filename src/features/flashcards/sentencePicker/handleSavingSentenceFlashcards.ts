@@ -1,5 +1,5 @@
 import type { AnySentence } from '@tavrel/models';
-import { getFrequencyMixedWords } from '#/features/flashcards/getFrequencyMixedWords';
+import { getFrequencyMixedWords, NEW_MIX } from '#/features/flashcards/getFrequencyMixedWords';
 import { trackSentenceFlashcardsCreated } from '#/features/grammar/grammarTrackers';
 import { modalApi } from '#/navigation/modalApi';
 import { bug } from '#/services/debugTrace';
@@ -39,10 +39,7 @@ const createSentenceCardsInServer = async (words: Words): Promise<number> => {
 };
 
 const fetchNewFrequencyMixedWords = async () => {
-  const isWanted = beginErrand({
-    ofPair: true,
-    newestOf: 'frequency mixed words after a sentence',
-  });
+  const isWanted = beginErrand({ ofPair: true, newestOf: NEW_MIX });
   const words = await getFrequencyMixedWords();
   // In place of a list, a failure may come.
   if (isWanted() && Array.isArray(words)) store.dispatch(updateFrequencyMixedWords(words));

@@ -12,12 +12,12 @@ import {
 import { useSelector } from 'react-redux';
 import { selectUserLanguagePairCode } from '#/state/preferencesSelectors';
 import { t } from '#/texts/i18n';
-import { globalStyles } from '#/ui-kit/globalStyles';
 import { testIdProps } from '#/ui-kit/testIds';
 import { useWordRowDrag } from './useWordRowDrag';
 import { WordRowCard } from './WordRowCard';
 import { WordRowCardControl } from './WordRowCardControl';
 import type { WordRowRecord } from './wordRowRecord';
+import { wordRowStyles } from './wordRowStyles';
 
 export type WordRowProps<Word extends WordRowRecord> = {
   /** The row keeps what it was first given, as it does with `enableGestures`. */
@@ -78,7 +78,7 @@ const WordRow = <Word extends WordRowRecord>(props: WordRowProps<Word>) => {
 
   return (
     <View>
-      <View style={styles.buttons}>
+      <View style={wordRowStyles.buttons}>
         <WordRowCardControl
           type="primary"
           imageSource="know"
@@ -97,7 +97,7 @@ const WordRow = <Word extends WordRowRecord>(props: WordRowProps<Word>) => {
       <Animated.View
         {...panHandlers}
         style={[
-          styles.card,
+          wordRowStyles.card,
           { zIndex: isRaised ? 10 : 0, transform: [{ translateX: position }] },
           isDisabled && !props.hasFullOpacityWhenDisabled && styles.disabled,
         ]}
@@ -132,15 +132,4 @@ export const AddedWordTypeRow = WordRow;
 /** …and in the sentence picker. */
 export const PickAnotherWordEntryRow = WordRow;
 
-const styles = StyleSheet.create({
-  buttons: {
-    position: 'absolute',
-    top: 0,
-    bottom: 0,
-    left: 5,
-    flexDirection: 'row',
-    alignItems: 'center',
-  },
-  card: { ...globalStyles.whiteRoundedCard, ...globalStyles.shadowLight, padding: 0 },
-  disabled: { opacity: 0.7 },
-});
+const styles = StyleSheet.create({ disabled: { opacity: 0.7 } });
