@@ -5,8 +5,14 @@ import { verticalScale } from '#/ui-kit/scaling';
 
 const LIMIT_MS = 10_000;
 
+type LoadingOverlayParams = {
+  onTimeout?: () => void;
+  /** For work that shows a spinner of its own above this. */
+  hideSpinner?: boolean;
+};
+
 /** Blocks the app while it works, but never for good. */
-export const LoadingOverlay = ({ modal }: ModalProps<{ onTimeout?: () => void }>) => {
+export const LoadingOverlay = ({ modal }: ModalProps<LoadingOverlayParams>) => {
   useEffect(() => {
     const timer = setTimeout(() => {
       modal.params?.onTimeout?.();
@@ -15,5 +21,5 @@ export const LoadingOverlay = ({ modal }: ModalProps<{ onTimeout?: () => void }>
     return () => clearTimeout(timer);
   }, []);
 
-  return <Spinner radius={verticalScale(28)} />;
+  return modal.params?.hideSpinner ? null : <Spinner radius={verticalScale(28)} />;
 };

@@ -96,7 +96,7 @@ export const handleSavingSentenceFlashcards = async ({
     throw new Error('Missing afterAddCallback, send, sentence, word or words');
   }
   const isWanted = beginErrand({ ofPair: true });
-  modalApi.openModal('LoadingOverlay');
+  modalApi.openModal('LoadingOverlay', { hideSpinner: true });
   try {
     await withRetryModal(() => addSentenceFlashcards(sentence, words, currentWord, isWanted), {
       alertTitle: t('SENTENCE_PICKER_COMPLETE_ADD_MORE_FROM_SENTENCE_ERROR_TITLE'),
