@@ -1,5 +1,5 @@
 import type { LanguagePairCode, UserLanguagePreferences, UserPreferences } from '@tavrel/models';
-import { isRefusal } from '#/platform/http';
+import { type HttpError, isRefusal } from '#/platform/http';
 import { beginErrand } from '#/state/errand';
 import { pickChanged } from '#/state/preferenceRecords';
 import { noteUnsentPreferences } from '#/state/preferences';
@@ -28,7 +28,8 @@ const sendFields = async (
   try {
     await request();
   } catch (error) {
-    if (isRefusal(error)) mark(false);
+    // A 403 asks for a newer app or another log-in: the change itself may still be right.
+    if (isRefusal(error) && (error as HttpError).status !== 403) mark(false);
     throw error;
   }
   mark(false);

@@ -39,7 +39,10 @@ const LONGEST_BLOCK_MS = 15_000;
 /** Lets through what waited for the goals, once it is known whether the streak has gone on elsewhere. */
 const releaseHeldBackActions = async (langPairCode: LanguagePairCode) => {
   if (!heldBackActions.has(langPairCode)) return;
+  // The review screen shows its loader as long as this is set.
+  store.dispatch(setLoadingDailyGoals());
   await readsOfProgress.waitFor(langPairCode);
+  store.dispatch(doneLoadingDailyGoals());
   if (selectUserLanguagePairCode(store.getState()) !== langPairCode) return;
   for (const action of heldBackActions.take(langPairCode)) store.dispatch(action);
 };
