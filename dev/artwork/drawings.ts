@@ -319,6 +319,7 @@ const all: Drawing[] = [
   tile('DatingLifeTopicIconSvg', 'heart-with-ribbon', 'rose'),
   tile('RestaurantsTopicIconSvg', 'fork-and-knife-with-plate', 'wine-glass'),
   tile('ShoppingTopicIconSvg', 'shopping-bags', 'credit-card'),
+  tile('SocializingTopicIconSvg', 'waving-hand', 'speech-balloon'),
   tile('TransportTopicIconSvg', 'bus', 'bicycle'),
   tile('MakingPlansSvg', 'spiral-calendar', 'alarm-clock'),
   tile('WeatherSvg', 'sun-behind-rain-cloud', 'umbrella'),

@@ -21,7 +21,11 @@ export { AccountDeletionScreen as AccountDeletion } from '#/features/settings/ac
 export { UserProfileScreen as UserProfile } from '#/features/settings/profile/UserProfileScreen';
 export { SettingsScreen as Settings } from '#/features/settings/SettingsScreen';
 export { ReviewText as Legal } from '#/features/settings/terms/ReviewText';
+export { ExploreScreen as Explore } from '#/features/vocabulary/explore/ExploreScreen';
+export { SeeItLearnItScreen as SeeItLearnIt } from '#/features/vocabulary/seeItLearnIt/SeeItLearnItScreen';
 export { SingleBaseVocabSetViewer } from '#/features/vocabulary/sets/SingleBaseVocabSetViewer';
 export { VocabAndGrammarScreen as VocabAndGrammar } from '#/features/vocabulary/sets/VocabAndGrammarScreen';
 export { VocabScreen as Vocab } from '#/features/vocabulary/sets/VocabScreen';
 export { VocabSetsScreen as VocabSets } from '#/features/vocabulary/sets/VocabSetsScreen';
+export { TopicSentenceListScreen as TopicSentenceList } from '#/features/vocabulary/topics/TopicSentenceListScreen';
+export { TopicsScreen as Topics } from '#/features/vocabulary/topics/TopicsScreen';

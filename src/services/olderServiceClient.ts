@@ -21,6 +21,7 @@ import {
   type QuickChatsScenarioMessage,
   type ReviewCompletionStatsData,
   type ReviewSessionMetrics,
+  type SearchWord,
   type SpecialWord,
   type SpecialWordWithImages,
 } from '@tavrel/models';
@@ -162,12 +163,10 @@ export const getWordTextMatchingSpecialWords = createEndpointWithResponse<
   { wordText: string },
   { otherWords: SpecialWord[] }
 >(forPair(PATH.WORD_TEXT_RECOMMENDATIONS), 'POST', true);
-export const searchSentences = createEndpointWithResponse<{
-  exactMatch: true;
-  keyword: string;
-  language: string;
-  limit: number;
-}>(forPair(PATH.SENTENCE_SEARCH), 'GET', true);
+export const searchSentences = createEndpointWithResponse<
+  { exactMatch: true; keyword: string; language: string; limit: number },
+  SearchWord[]
+>(forPair(PATH.SENTENCE_SEARCH), 'GET', true);
 export const lookupWordEntries = createEndpointWithResponse<
   { sourceLanguageCode: string; text: string },
   LookupWordEntry[]

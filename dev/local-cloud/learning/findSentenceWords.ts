@@ -1,19 +1,7 @@
-import type { LanguagePairCode } from '@tavrel/models';
+import type { LanguagePairCode, SearchWord } from '@tavrel/models';
 import { toComparable, toTypedReading, withoutAccents } from './findWords';
 import { getContent } from './languageContent';
 import { getMeaningId, toPlainMeaning } from './records';
-
-/** A word as it stands in sentences, for choosing one of them. */
-export type FoundSentenceWord = {
-  /** That of its dictionary form. */
-  id: string;
-  known_word_id: string;
-  /** In the language of the search. */
-  display_txt: string;
-  translation_txt: string;
-  no_of_sentences: number;
-  sentence_word_reading?: string;
-};
 
 type Search = { text: string; side: 'known' | 'learn'; limit: number };
 
@@ -21,10 +9,10 @@ type Search = { text: string; side: 'known' | 'learn'; limit: number };
 export const findSentenceWords = (
   pair: LanguagePairCode,
   { text, side, limit }: Search,
-): FoundSentenceWord[] => {
+): SearchWord[] => {
   const wanted = withoutAccents(text);
   if (!wanted) return [];
-  const found = new Map<string, FoundSentenceWord & { sentences: Set<string> }>();
+  const found = new Map<string, SearchWord & { sentences: Set<string> }>();
   for (const sentence of getContent(pair).sentences) {
     for (const word of sentence.words) {
       const known = toPlainMeaning(word.known);
@@ -44,7 +32,7 @@ export const findSentenceWords = (
       entry.sentences.add(sentence.id);
     }
   }
-  const isExact = ({ display_txt }: FoundSentenceWord) =>
+  const isExact = ({ display_txt }: SearchWord) =>
     Number(toComparable(display_txt) === toComparable(text));
   return [...found.values()]
     .map(({ sentences, ...entry }) => ({ ...entry, no_of_sentences: sentences.size }))

@@ -53,6 +53,21 @@ const LookupWordEntrySchema = WordEntrySchema.extend({
 export type LookupWordEntry = z.infer<typeof LookupWordEntrySchema>;
 export const isLookupWordEntry = plainGuard(LookupWordEntrySchema);
 
+/** A word as it stands in sentences, for choosing one of them. */
+export const SearchWordSchema = z.object({
+  /** That of its dictionary form. */
+  id: z.string(),
+  known_word_id: z.string().optional(),
+  /** In the language of the search; what was typed is its beginning. */
+  display_txt: z.string(),
+  /** In the other language of the pair. */
+  translation_txt: z.string(),
+  no_of_sentences: z.number(),
+  sentence_word_reading: z.string().optional(),
+  special_word_reading: z.string().optional(),
+});
+export type SearchWord = z.infer<typeof SearchWordSchema>;
+
 /** A curated word with its articles, forms and gender. */
 export const SpecialWordSchema = z.object({
   audio_url: z.string().optional(),

@@ -4,7 +4,7 @@ import {
   QuickChatsEnabledLanguages,
 } from '@tavrel/models';
 import { isEnglishLanguage } from '@tavrel/utils';
-import { getShouldShowTopics, getTopics } from '#/features/vocabulary/topics';
+import { getShouldShowTopics, getTopics } from '#/features/vocabulary/topics/topics';
 import { navigationApi } from '#/navigation/navigationApi';
 import { createTracker } from '#/services/createTracker';
 import { getAreCustomSentencesEnabled } from '#/services/remoteConfigFlags';

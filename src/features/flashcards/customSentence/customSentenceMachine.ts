@@ -1,12 +1,11 @@
 import { getErrorMessage } from '@tavrel/utils';
 import { assign, fromPromise, setup } from 'xstate';
-import { modalApi, modalStackState } from '#/navigation/modalApi';
+import { behindSpinner } from '#/modals/behindSpinner';
 import { navigationApi } from '#/navigation/navigationApi';
 import { log } from '#/services/log';
 import { invokeInServer } from '#/services/serviceClient';
 import { selectExistingUserLanguageCode } from '#/state/preferencesSelectors';
 import { store } from '#/state/store';
-import { palette } from '#/ui-kit/palette';
 import type { CustomSentenceContext } from './customSentenceContext';
 import {
   trackCustomSentenceAdded,
@@ -33,17 +32,6 @@ export type CustomSentenceEvent =
         | 'FLASHCARDS_ADDED'
         | 'GO_BACK';
     };
-
-/** Covers the app while it waits, and uncovers it even when the screen has gone meanwhile. */
-const behindSpinner = async <Result>(operation: () => Promise<Result>): Promise<Result> => {
-  modalApi.openModal('LoadingIndicatorModal', { color: palette.pastel_green, size: 'large' });
-  const spinner = modalStackState.get().at(-1);
-  try {
-    return await operation();
-  } finally {
-    modalStackState.close(spinner);
-  }
-};
 
 const getPair = () => selectExistingUserLanguageCode(store.getState());
 

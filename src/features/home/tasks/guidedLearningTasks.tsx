@@ -1,7 +1,7 @@
 import { type GuidedLearningTask, isGuidedLearningVideoDefinition } from '@tavrel/models';
 import type { ReactNode } from 'react';
 import { trackTopicSentenceFlashcardsCreated } from '#/features/grammar/grammarTrackers';
-import { getTopicSentences, isSupportedTopicId } from '#/features/vocabulary/topics';
+import { getTopicSentences, isSupportedTopicId } from '#/features/vocabulary/topics/topics';
 import { navigationApi } from '#/navigation/navigationApi';
 import { log } from '#/services/log';
 import { updateCompletedGuidedLearningTaskVideo } from '#/state/guidedLearning';

@@ -9,7 +9,7 @@ const supportedTopicIds = [
   'shopping',
   'socializing',
 ] as const;
-type SupportedTopicId = (typeof supportedTopicIds)[number];
+export type SupportedTopicId = (typeof supportedTopicIds)[number];
 
 export const isSupportedTopicId = (value: unknown): value is SupportedTopicId =>
   supportedTopicIds.includes(value as SupportedTopicId);

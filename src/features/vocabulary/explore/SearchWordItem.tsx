@@ -1,0 +1,108 @@
+import {
+  getLearnLanguage,
+  type LanguageCode,
+  type LanguagePairCode,
+  type SearchWord,
+} from '@tavrel/models';
+import { doesLanguageHaveReadingText, isLanguageRTL } from '@tavrel/utils';
+import { StyleSheet, Text, View } from 'react-native';
+import { LearnWordText } from '#/features/flashcards/texts/LearnWordText';
+import { fullTrim } from '#/services/helpers';
+import { t } from '#/texts/i18n';
+import { config } from '#/ui-kit/config';
+import { ListItem, ListItemTextStyle } from '#/ui-kit/ListItem';
+
+type Props = {
+  word: SearchWord;
+  keyword: string;
+  selectedLanguageCode: LanguageCode;
+  userLanguagePairCode: LanguagePairCode;
+  isLoading: boolean;
+  onPress: () => void;
+};
+
+/** What the learner has typed of the word, and the rest. */
+const getSearchWordParts = (text: string, keyword: string): [string, string] => {
+  const word = fullTrim(text);
+  const { length } = fullTrim(keyword);
+  return [word.slice(0, length), word.slice(length)];
+};
+
+const SentenceCount = ({ count }: { count: number }) => (
+  <Text style={styles.count}>{t('EXPLORE.Result.Sentences', { count })}</Text>
+);
+
+const PlainSearchWord = (props: Props) => {
+  const { keyword, selectedLanguageCode, userLanguagePairCode, word } = props;
+  const [typed, rest] = getSearchWordParts(word.display_txt, keyword);
+  const isSearchRTL = isLanguageRTL(selectedLanguageCode);
+  const learnLanguage = getLearnLanguage(userLanguagePairCode);
+  const isTranslationRTL = isLanguageRTL(learnLanguage) && selectedLanguageCode !== learnLanguage;
+  return (
+    <>
+      <View style={[styles.line, isSearchRTL && styles.reversedLine]}>
+        <Text style={[styles.word, isSearchRTL && styles.atRight]}>
+          {typed}
+          {rest ? <Text style={styles.rest}>{rest}</Text> : null}
+        </Text>
+        <SentenceCount count={word.no_of_sentences} />
+      </View>
+      <Text style={[styles.translation, isTranslationRTL && styles.atRight]}>
+        {word.translation_txt}
+      </Text>
+    </>
+  );
+};
+
+const SearchWordListItemForReadingSupportedLanguage = ({ selectedLanguageCode, word }: Props) => {
+  const isInLearnLanguage = doesLanguageHaveReadingText(selectedLanguageCode);
+  const { display_txt, translation_txt } = word;
+  return (
+    <>
+      <View style={styles.countLine}>
+        <SentenceCount count={word.no_of_sentences} />
+      </View>
+      <LearnWordText
+        text={isInLearnLanguage ? display_txt : translation_txt}
+        reading={word.sentence_word_reading || word.special_word_reading}
+        style={styles.readableWord}
+      />
+      <Text style={styles.translation}>{isInLearnLanguage ? translation_txt : display_txt}</Text>
+    </>
+  );
+};
+
+/** One word that sentences contain. */
+export const SearchWordItem = (props: Props) => {
+  const Content = doesLanguageHaveReadingText(getLearnLanguage(props.userLanguagePairCode))
+    ? SearchWordListItemForReadingSupportedLanguage
+    : PlainSearchWord;
+  return (
+    <ListItem isLoading={props.isLoading} onPress={props.onPress}>
+      <Content {...props} />
+    </ListItem>
+  );
+};
+
+const styles = StyleSheet.create({
+  line: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  reversedLine: { flexDirection: 'row-reverse' },
+  word: { ...ListItemTextStyle, flex: 1 },
+  rest: { color: config.color_grey, fontWeight: 'normal' },
+  atRight: { textAlign: 'right' },
+  countLine: { alignItems: 'flex-end' },
+  count: {
+    color: config.color_grey,
+    fontFamily: config.font_medium,
+    fontSize: 12,
+    letterSpacing: 0.4,
+  },
+  readableWord: { color: config.color_darkest_grey_text, fontSize: 20 },
+  translation: {
+    color: config.color_darkest_grey_text,
+    fontFamily: config.font,
+    fontSize: 16,
+    letterSpacing: 1,
+    lineHeight: 24,
+  },
+});

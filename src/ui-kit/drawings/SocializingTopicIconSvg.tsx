@@ -1,0 +1,10 @@
+import { PictureDrawing, type PictureDrawingProps } from './PictureDrawing';
+
+export const SocializingTopicIconSvg = (props: PictureDrawingProps) => (
+  <PictureDrawing
+    ownWidth={80}
+    ownHeight={80}
+    source={require('#/images/drawings/SocializingTopicIconSvg.png')}
+    {...props}
+  />
+);
