@@ -83,6 +83,8 @@ const styles = StyleSheet.create({
   },
   drawing: { alignSelf: 'stretch' },
   text: {
+    // A long word then breaks in place of running out of the screen.
+    alignSelf: 'stretch',
     color: palette.shark,
     fontFamily: config.font,
     fontSize: isSmallPhone ? 16 : 18,
