@@ -5,6 +5,7 @@ import { Control } from './control';
 import { Documents } from './documents';
 import { Files } from './files';
 import { Journal } from './journal';
+import { publishAchievements } from './learning/achievements';
 import { Pictures } from './media/pictures';
 import { Speech } from './media/speech';
 import { RecordStore } from './recordStore';
@@ -27,6 +28,7 @@ export const createCloud = (dataFolder: string) => {
   dropOldData(dataFolder);
   const records = new RecordStore(path.join(dataFolder, 'cloud.db'));
   const documents = new Documents(records);
+  publishAchievements(documents);
   const accounts = new Accounts(records);
   const files = new Files(path.join(dataFolder, 'files'));
   const learnerRecords = <Value>(learnerId: string, place: string, name: string) =>

@@ -3,6 +3,7 @@ import { z } from 'zod';
 import type { Cloud } from './cloud';
 import { bearerOf, HttpError, originOf, readRecord, sendFile, withETag } from './http';
 import { EntriesSchema } from './journal';
+import { followTrackedDeeds } from './learning/followDeeds';
 import { createRemoteConfiguration } from './remoteConfiguration';
 
 const SESSION_SECONDS = 90 * 24 * 3600;
@@ -86,7 +87,10 @@ export const createLiveCloud = (cloud: Cloud) => {
   );
 
   api.post('/events', async (c) => {
-    journal.add(EntriesSchema.parse(await readRecord(c)).events);
+    const learnerId = learnerIfSignedIn(c);
+    const { events } = EntriesSchema.parse(await readRecord(c));
+    journal.add(events);
+    if (learnerId) followTrackedDeeds(cloud, learnerId, events);
     return c.json({});
   });
   return api;

@@ -12,6 +12,7 @@ import { createBundlerProxy } from './bundlerProxy';
 import { createCloud } from './cloud';
 import { createControlApi } from './controlApi';
 import { HttpError, originOf } from './http';
+import { followDeed } from './learning/followDeeds';
 import { createLiveCloud } from './liveCloud';
 import { createMediaApi } from './mediaApi';
 import { createServiceApi } from './serviceApi';
@@ -113,7 +114,7 @@ export const startServer = async (settings: CloudSettings) => {
     await cloud.control.beforeAnswering(c.req.path);
     await next();
   });
-  app.route('/api', await createServiceApi(cloud));
+  app.route('/api', await createServiceApi(cloud, followDeed));
   app.route('/cloud', createLiveCloud(cloud));
   app.route('/media', createMediaApi(cloud));
   app.route('/', createSignIn(cloud));

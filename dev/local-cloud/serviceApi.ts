@@ -71,7 +71,11 @@ const readClock = (text: unknown) => {
   return time.isValid ? time : DateTime.now();
 };
 
-export const createServiceApi = async (cloud: Cloud) => {
+/** `followDeed` hears of every call that went well, within its transaction. */
+export const createServiceApi = async (
+  cloud: Cloud,
+  followDeed: (context: ServiceContext, route: ServiceRoute) => void,
+) => {
   const api = new Hono<{ Variables: { learner: Learner } }>();
 
   api.use(async (c, next) => {
@@ -85,7 +89,8 @@ export const createServiceApi = async (cloud: Cloud) => {
     return next();
   });
 
-  for (const { method, path: routePath, handler } of sortRoutes(await loadRoutes())) {
+  for (const route of sortRoutes(await loadRoutes())) {
+    const { method, path: routePath, handler } = route;
     const knownPairs = `:langPairCode{${languagePairCodes.join('|')}}`;
     api.on(method, routePath.replace(':langPairCode', knownPairs), async (c) => {
       const learner = c.get('learner');
@@ -110,7 +115,12 @@ export const createServiceApi = async (cloud: Cloud) => {
         accountStore: storeOf('account'),
         link: (to) => new URL(to, originOf(c)).href,
       };
-      const data = await cloud.records.transaction(() => handler(context));
+      const data = await cloud.records.transaction(() => {
+        const answer = handler(context);
+        // What takes longer is no deed of a learner, and may have removed the account.
+        if (!(answer instanceof Promise)) followDeed(context, route);
+        return answer;
+      });
       return c.json({ statusCode: 200, data });
     });
   }

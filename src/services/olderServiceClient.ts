@@ -26,6 +26,7 @@ import {
   type SpecialWordWithImages,
 } from '@tavrel/models';
 import type { ServerDailyGoal } from '#/state/dailyGoalsTasks';
+import type { KnownWordsCounts } from '#/state/languageProgress';
 import type { StreakRankAndDates } from '#/state/userProgress';
 import type { UserInfo } from './authServiceTypes';
 import { getData, type ServerErrorRecord, type ThrowOnError, type Verb } from './getData';
@@ -297,10 +298,10 @@ export const getStreakLeaderboardData = createEndpointWithResponse<
   { limit: number },
   { userId: string; userName?: string; currentStreak: number }[]
 >(forPair(PATH.STREAK_LEADERBOARD), 'GET');
-export const getLanguageProgress = createEndpointWithResponse<
-  CurrentLevels,
-  { knownWordsCount: number }
->(forPair(PATH.FETCH_LANGUAGE_PROGRESS), 'GET');
+export const getLanguageProgress = createEndpointWithResponse<CurrentLevels, KnownWordsCounts>(
+  forPair(PATH.FETCH_LANGUAGE_PROGRESS),
+  'GET',
+);
 export const submitLanguageProgressTrackerData = createEndpoint<LanguageProgressTrackerSurvey>(
   forPair(PATH.LANGUAGE_PROGRESS_TRACKER),
   'POST',

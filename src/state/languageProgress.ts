@@ -2,7 +2,7 @@ import type { LanguagePairCode } from '@tavrel/models';
 import { resetApp } from './commonActions';
 import { createDynamicReducer } from './createDynamicReducer';
 
-type KnownWordsCounts = {
+export type KnownWordsCounts = {
   knownWordsCount: number;
   /** With the words that the learner's stated level implies. */
   knownWordsCountWithPresetLevel: number;

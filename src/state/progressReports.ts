@@ -2,7 +2,7 @@ import type { LanguagePairCode, ProgressReport } from '@tavrel/models';
 import { resetApp } from './commonActions';
 import { createDynamicReducer } from './createDynamicReducer';
 
-/** Holds the pair whose reports were loaded last. */
+/** The reports of each pair, as the service sent them. */
 export type ProgressReportsState = Partial<Record<LanguagePairCode, ProgressReport[]>>;
 
 export const INITIAL_PROGRESS_REPORTS_STATE: ProgressReportsState = {};
@@ -16,9 +16,13 @@ progressReportsReducer.createReducer(resetApp, () => INITIAL_PROGRESS_REPORTS_ST
 export const fetchProgressReportsSuccess = progressReportsReducer.createAction<{
   langPairCode: LanguagePairCode;
   reports: ProgressReport[];
-}>('FETCH_PROGRESS_REPORTS_SUCCESS', (_state, { payload }) => ({
+}>('FETCH_PROGRESS_REPORTS_SUCCESS', (state, { payload }) => ({
+  ...state,
   [payload.langPairCode]: payload.reports,
 }));
 export const resetLanguageProgressReports = progressReportsReducer.createAction<{
   langPairCode: LanguagePairCode;
-}>('RESET_LANGUAGE_PROGRESS_REPORTS', (_state, { payload }) => ({ [payload.langPairCode]: [] }));
+}>('RESET_LANGUAGE_PROGRESS_REPORTS', (state, { payload }) => ({
+  ...state,
+  [payload.langPairCode]: [],
+}));

@@ -4,13 +4,12 @@ import { DateTime } from 'luxon';
 import { z } from 'zod';
 import type { ServerDailyGoal } from '../../../src/state/dailyGoalsTasks';
 import type { StreakRankAndDates } from '../../../src/state/userProgress';
+import { getRanking } from '../learning/streakBoard';
 import type { ServiceContext, ServiceRoute } from '../serviceApi';
 import { readAccountPreferences } from './preferences';
 
 const REPAIR_HOURS = 48;
 const PRONUNCIATION_LESSON_MINUTES = 3;
-/** Nobody else studies here, so the company is made up. */
-const RANKING = { rank: 3, totalUsers: 120 };
 
 const Count = z.number().int().min(0);
 const ProgressSchema = z.object({
@@ -117,8 +116,7 @@ export const routes: ServiceRoute[] = [
     method: 'GET',
     path: PATH.LANGUAGE_PREFIX + PATH.USER_STREAK_RANK_AND_DATES,
     handler: (context): StreakRankAndDates => ({
-      ...RANKING,
-      ...(progressOf(context).get(ONLY)?.currentStreak ? {} : { rank: -1 }),
+      ...getRanking(context),
       streakDates: streakDaysOf(context).all(),
     }),
   },

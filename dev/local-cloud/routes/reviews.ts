@@ -105,7 +105,9 @@ export const routes: ServiceRoute[] = [
         numberOfCompletedReviews: completionsOf(context).keys().length,
         reviewTotalFlashcardsAnswered: sum('totalFlashcards'),
         reviewTotalFlashcardsCorrectlyAnswered: sum('answeredCorrectFlashcards'),
-        totalLanguageFlashcards: cardsOf(context).keys().length,
+        totalLanguageFlashcards: cardsOf(context)
+          .all()
+          .filter((card) => !isFrozen(context, card)).length,
       };
     },
   },

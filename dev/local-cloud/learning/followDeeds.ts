@@ -1,0 +1,135 @@
+import {
+  type AchievementAssociatedEventName,
+  isLanguagePairCode,
+  PATH,
+  type ReviewCompletionStatsData,
+  type UserLanguagePreferences,
+  type UserPreferences,
+} from '@tavrel/models';
+import type { Cloud } from '../cloud';
+import type { ServiceContext, ServiceRoute } from '../serviceApi';
+import { awardAchievements, forgetLanguageAchievements } from './achievements';
+import { getContent } from './languageContent';
+import { addStudyTime, writeWeeklyReports } from './studyTime';
+import { getFinishedWordIds, type WordStatus } from './wordStatuses';
+
+type Event = AchievementAssociatedEventName;
+/** What was done, once the call that told of it has been answered well. */
+type Deed = (context: ServiceContext) => readonly Event[];
+
+const when = (isSo: unknown, ...events: Event[]) => (isSo ? events : []);
+
+const findFinishedSet = (context: ServiceContext) => {
+  const finished = getFinishedWordIds(context);
+  const isOver = getContent(context.langPairCode).sets.some(
+    ({ words }) => words.length > 0 && words.every(({ id }) => finished.has(id)),
+  );
+  return when(isOver, 'CompletedVocabSet');
+};
+const createWordCards: Deed = (context) => ['CreatedWordFlashcards', ...findFinishedSet(context)];
+const deleteCard: Deed = () => ['FlashcardDeleted'];
+
+const languageDeeds: Record<string, Deed> = {
+  [`POST ${PATH.FLASHCARDS_CREATE_FROM_WORD}`]: createWordCards,
+  [`POST ${PATH.FLASHCARDS_CREATE_FROM_WORD_ENTRY}`]: createWordCards,
+  [`POST ${PATH.FLASHCARDS_CREATE_FROM_EXTENDED_WORD}`]: createWordCards,
+  [`POST ${PATH.FLASHCARDS_CREATE_FROM_CUSTOM_TRANSLATION}`]: createWordCards,
+  [`POST ${PATH.FLASHCARDS_CREATE_FROM_SENTENCE_WORD}`]: findFinishedSet,
+  [`POST ${PATH.WORD_STATUS}`]: (context) => {
+    const { known, skipped } = context.body.status as WordStatus;
+    return [
+      ...when(known, 'MarkedWordAsKnown'),
+      ...when(skipped, 'MarkedWordAsSkipped'),
+      ...findFinishedSet(context),
+    ];
+  },
+  [`DELETE ${PATH.DELETE_FLASHCARD}`]: deleteCard,
+  [`DELETE ${PATH.DELETE_FLASHCARD_BACK}`]: deleteCard,
+  [`POST ${PATH.FLASHCARDS_UNDO_ANSWER}`]: () => ['UndoReviewAnswer'],
+  [`POST ${PATH.FLASHCARDS_REVIEW_SESSION_COMPLETED}`]: () => ['CompletedReview'],
+  [`POST ${PATH.CREATE_REVIEW_SESSION_STATS}`]: ({ body }) => {
+    const stats = body as ReviewCompletionStatsData;
+    const share = stats.answeredCorrectFlashcards / stats.totalFlashcards;
+    return [
+      ...when(share >= 0.5, 'Completed50PercentOrMoreCorrectReview'),
+      ...when(share === 1, 'Completed100PercentCorrectReview'),
+    ];
+  },
+  [`POST ${PATH.USER_LANGUAGE_PREFERENCES}`]: ({ body }) =>
+    when((body.prefs as UserLanguagePreferences).userLevel, 'FirstLanguageSelected'),
+};
+
+const accountDeeds: Record<string, Deed> = {
+  [`POST ${PATH.USER_PREFERENCES}`]: ({ body }) => {
+    const preferences = body.prefs as UserPreferences;
+    return [
+      ...when(preferences.hasCompletedReviewOnboarding, 'CompletedLearnHowToDoReviews'),
+      ...when(preferences.minimalPairOnboardingCompleted, 'MinimalPairOnbaordingAnswered'),
+      ...when(preferences.dismissedFlashTipIds?.length, 'ReadFlashtip'),
+    ];
+  },
+};
+
+/** What is learning, by the first part of the path, and not the app's own book-keeping. */
+const studies =
+  /^\/(flashcards|flashcard_backs|word|image_associations|lessons|pronunciation|videos|quick_chats|bot_game)\//;
+/** The app also asks for these while nobody studies. */
+const preparations: readonly string[] = [
+  PATH.FLASHCARDS_CREATE_REVIEW_SESSION,
+  PATH.FLASHCARDS_FREEZE,
+  PATH.FLASHCARDS_UNFREEZE,
+  PATH.WORD_TEXT_RECOMMENDATIONS,
+];
+
+/** What comes of a call beyond its answer: badges, study time and the reports on it. */
+export const followDeed = (context: ServiceContext, { method, path }: ServiceRoute) => {
+  const { cloud, langPairCode, learner, now } = context;
+  const place = path.slice((langPairCode ? PATH.LANGUAGE_PREFIX : PATH.API_PREFIX).length);
+  const earner = {
+    documents: cloud.documents,
+    learnerId: learner.id,
+    langPairCode: langPairCode || undefined,
+    at: now.toMillis(),
+  };
+  if (place === PATH.USER_RESET_DATA) forgetLanguageAchievements(earner);
+  const deed = (langPairCode ? languageDeeds : accountDeeds)[`${method} ${place}`];
+  if (deed) awardAchievements(earner, deed(context));
+  if (langPairCode && method !== 'GET' && studies.test(place) && !preparations.includes(place)) {
+    addStudyTime(context);
+  }
+  writeWeeklyReports(context);
+};
+
+type TrackedEvent = { name: string; properties?: unknown; userId?: string };
+
+/** Some deeds reach no service: only the app's own events tell of them. */
+const trackedDeeds: Record<string, (properties: Record<string, unknown>) => readonly Event[]> = {
+  'Advanced Image Search': () => ['AdvancedImageSearch'],
+  'Personal Image Uploaded': ({ source }) => [
+    source === 'drawing' ? 'PersonalDrawingImageUploaded' : 'PersonalImageUploaded',
+  ],
+  'See Translation': () => ['SeeTranslation'],
+  ach_user_wo_language_learner_achievement: () => ['UserWithoutLanguageLearnerAchievement'],
+  rev_image_updated: () => ['ReviewImageUpdated'],
+};
+
+export const followTrackedDeeds = (
+  { documents, learnerRecords }: Cloud,
+  learnerId: string,
+  events: readonly TrackedEvent[],
+) => {
+  for (const { name, properties, userId } of events) {
+    // A phone may still have events of the learner before.
+    if (userId !== learnerId || !Object.hasOwn(trackedDeeds, name)) continue;
+    const details = (properties ?? {}) as Record<string, unknown>;
+    const { everUsedUserLanguageCodes = [] } =
+      learnerRecords<Partial<UserPreferences>>(learnerId, 'account', 'preferences').get(
+        'preferences',
+      ) ?? {};
+    // Who has not chosen a language yet learns none.
+    if (everUsedUserLanguageCodes.length === 0) continue;
+    const langPairCode = isLanguagePairCode(details.language) ? details.language : undefined;
+    const earner = { documents, learnerId, langPairCode, at: Date.now() };
+    awardAchievements(earner, trackedDeeds[name]!(details));
+  }
+};
