@@ -7,11 +7,10 @@ const PAIR = 'en-US_es-MX';
 
 /** A learner on the home screen, with so many flashcards to review. */
 const startReviewer = async (phone: Phone, cardCount: number) => {
-  const learner = await phone.startAsLearner({
+  const learner = await phone.createLearner({
     pair: PAIR,
     appPreferences: { hasCompletedReviewOnboarding: true },
   });
-  await phone.seeHome();
   const { cloud } = phone;
   const path = `/api/v1/${PAIR}/flashcards`;
   const { token } = learner;
@@ -20,6 +19,8 @@ const startReviewer = async (phone: Phone, cardCount: number) => {
   for (const card of cards.slice(cardCount)) {
     await cloud.call(`${path}/${card.id}`, { method: 'DELETE', token });
   }
+  await phone.startAs(learner);
+  await phone.seeHome();
   return learner;
 };
 
@@ -137,20 +138,27 @@ way('A learner is signed out amid a review, in two tabs; another one signs up', 
 });
 
 way('A session that arrives after the log-out is not the next learner’s', async (phone) => {
-  const { token } = await startReviewer(phone, 1);
   const sessions = '**/flashcards/review_session';
-  const session = new Promise<() => Promise<void>>((resolve) => {
+  let letArrive!: () => void;
+  const release = new Promise<void>((resolve) => {
+    letArrive = resolve;
+  });
+  const arrivals: Promise<void>[] = [];
+  const isOnItsWay = new Promise<void>((resolve) => {
     phone.page.route(sessions, async (route) => {
       const response = await route.fetch();
-      resolve(() => route.fulfill({ response }));
+      arrivals.push(release.then(() => route.fulfill({ response })));
+      resolve();
     });
   });
+  const { token } = await startReviewer(phone, 1);
   await phone.tap('Review Flashcards');
-  const letArrive = await session;
+  await isOnItsWay;
   await phone.cloud.call('/api/v1/user/delete_account', { token, body: {} });
   await phone.openLink('tavrelombrin://everyDayTopics');
   await phone.seeWelcome();
-  await letArrive();
+  letArrive();
+  await Promise.all(arrivals);
   await phone.page.unroute(sessions);
 
   const appPreferences = { hasCompletedReviewOnboarding: true };

@@ -116,10 +116,14 @@ export class Phone {
 
   async startAsLearner(options?: LearnerOptions) {
     const learner = await this.createLearner(options);
+    await this.startAs(learner);
+    return learner;
+  }
+
+  async startAs({ email }: { email: string }) {
     await this.start();
     await this.page.waitForFunction('window.phone?.openLink');
-    await this.signIn(learner.email);
-    return learner;
+    await this.signIn(email);
   }
 
   openLink(link: string) {

@@ -13,6 +13,9 @@ export type SpeechResult = {
   failure?: string;
 };
 
+// A cloud that was killed can't end this process itself.
+process.on('disconnect', () => process.exit());
+
 process.on('message', async ({ id, language, text }: SpeechOrder) => {
   // Nobody needs the recording any more when the cloud has gone meanwhile.
   const answer = (result: Omit<SpeechResult, 'id'>) =>
