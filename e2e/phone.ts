@@ -6,6 +6,7 @@ import { findBrowser } from '../dev/browser.mjs';
 import type { ControlState } from '../dev/local-cloud/control';
 import type { TestCloud } from '../dev/local-cloud/testCloud';
 import { getJoinGameQuestCurrentMonthValue } from '../src/features/home/gameQuestMonth';
+import type { RouteName } from '../src/navigation/routeNames';
 import type { UserLanguageProgress } from '../src/state/userProgress';
 
 const RESULTS = path.join(__dirname, '..', 'test-results');
@@ -128,6 +129,12 @@ export class Phone {
 
   openLink(link: string) {
     return this.page.evaluate(`phone.openLink(${JSON.stringify(link)})`);
+  }
+
+  openScreen(name: RouteName, params?: object) {
+    return this.page.evaluate(
+      `phone.openScreen(${JSON.stringify([name, params ?? {}]).slice(1, -1)})`,
+    );
   }
 
   pressBack() {

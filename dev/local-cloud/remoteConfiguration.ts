@@ -37,6 +37,7 @@ export const createRemoteConfiguration = (
   isSharingAchievementsEnabled: true,
   isStreakRepairFeatureEnabled: true,
   isWeeklyCoachingTileEnabled: true,
+  isWordOfTheDayEnabled: true,
   isWordSILISearchAvailableOnHome: true,
   notifications: JSON.stringify(createNotifications(origin)),
   shouldAllowSignup: true,

@@ -31,16 +31,21 @@ const readPage = (name: string) => {
   return { address: `/${name}`, title: heading.replace('# ', ''), summary, blocks };
 };
 
-/** The makers' web site, as far as the app leads to it: the method, help, and the blog with its posts. */
-export const createSite = () => {
-  const posts = readdirSync(path.join(FOLDER, 'blog')).map((file) =>
-    readPage(`blog/${path.parse(file).name}`),
+const readFolder = (folder: string) =>
+  readdirSync(path.join(FOLDER, folder)).map((file) =>
+    readPage(`${folder}/${path.parse(file).name}`),
   );
+
+/** The makers' web site, as far as the app leads to it: the method, help, surveys, and the blog. */
+export const createSite = () => {
+  const posts = readFolder('blog');
   const pages = new Map(
-    [...posts, readPage('method'), readPage('help/faq')].map(({ address, title, blocks }) => [
-      address,
-      drawPage(title, style, `<main>${blocks.map(drawBlock).join('\n')}</main>`),
-    ]),
+    [...posts, ...readFolder('surveys'), readPage('method'), readPage('help/faq')].map(
+      ({ address, title, blocks }) => [
+        address,
+        drawPage(title, style, `<main>${blocks.map(drawBlock).join('\n')}</main>`),
+      ],
+    ),
   );
   const list = posts.map(
     ({ address, title, summary }) =>

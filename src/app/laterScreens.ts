@@ -13,6 +13,8 @@ export { SentencePickerPickAnotherWordScreen as SentencePickerPickAnotherWord } 
 export { SentencePickerPickSpecificWordInstanceScreen as SentencePickerPickSpecificWordInstance } from '#/features/flashcards/sentencePicker/SentencePickerPickSpecificWordInstanceScreen';
 export { SentencePickerScreen as SentencePicker } from '#/features/flashcards/sentencePicker/SentencePickerScreen';
 export { WordFlashcardCreationFlowScreen as WordFlashcardCreationFlow } from '#/features/flashcards/wordFlow/WordFlashcardCreationFlowScreen';
+export { HomeNotificationsScreen as Notifications } from '#/features/home/notifications/HomeNotificationsScreen';
+export { WordOfTheDayScreen } from '#/features/home/wordOfTheDay/WordOfTheDayScreen';
 export { SelectLanguageWizardScreen as SelectLanguageWizard } from '#/features/onboarding/wizard/SelectLanguageWizardScreen';
 export { ReviewOnboardingScreen as ReviewOnboarding } from '#/features/review/onboarding/ReviewOnboardingScreen';
 export { ReviewSessionScreen as ReviewSession } from '#/features/review/session/ReviewSessionScreen';
@@ -29,3 +31,4 @@ export { VocabScreen as Vocab } from '#/features/vocabulary/sets/VocabScreen';
 export { VocabSetsScreen as VocabSets } from '#/features/vocabulary/sets/VocabSetsScreen';
 export { TopicSentenceListScreen as TopicSentenceList } from '#/features/vocabulary/topics/TopicSentenceListScreen';
 export { TopicsScreen as Topics } from '#/features/vocabulary/topics/TopicsScreen';
+export { ComponentCatalogue } from './catalogue/ComponentCatalogue';

@@ -1,5 +1,5 @@
-import { guidedLearningLogic } from '#/features/home/guidedLearningLogic';
-import { homeUserSpecificNotificationsLogic } from '#/features/home/homeUserSpecificNotificationsLogic';
+import { guidedLearningLogic } from '#/features/home/guidedLearning/guidedLearningLogic';
+import { homeUserSpecificNotificationsLogic } from '#/features/home/notifications/homeUserSpecificNotificationsLogic';
 import { lessonsLogic } from '#/features/lessons/lessonsLogic';
 import { achievementsLogic } from '#/features/progress/achievementsLogic';
 import { dailyGoalsLogic } from '#/features/progress/dailyGoalsLogic';

@@ -7,6 +7,7 @@ import { configureFederatedLogin } from '#/services/configureFederatedLogin';
 import { AppRouter } from './AppRouter';
 import { globalErrorHandler } from './globalErrorHandler';
 import { initialize } from './initialize';
+import { letTestsOpenScreens } from './letTestsOpenScreens';
 import { setComponentDefaults } from './setComponentDefaults';
 
 /** Everything that must stand before the first screen is drawn, in this order. */
@@ -17,5 +18,6 @@ export const startApp = (): void => {
   initialize();
   // The newest handler is asked first: screens and modals before this one.
   addBackHandler(leaveScreen);
+  letTestsOpenScreens();
   registerRootComponent(AppRouter);
 };

@@ -35,7 +35,7 @@ import { selectUserAppData, updateUserAppDataUpstream } from '#/state/userAppDat
 import { t } from '#/texts/i18n';
 import { SnackbarAPI } from '#/ui-kit/SnackbarAPI';
 import { getJoinGameQuestCurrentMonthValue } from './gameQuestMonth';
-import { getCurrentChapterAndWeek } from './getCurrentChapterAndWeek';
+import { getCurrentChapterAndWeek } from './guidedLearning/getCurrentChapterAndWeek';
 import { handleNavigationToWordGame } from './homeNavigation';
 import { getSend, type HomeScreenContext, type HomeScreenEvent } from './homeScreenEvents';
 

@@ -6,13 +6,15 @@ import { AudioButtonWrapper, type AudioButtonWrapperProps } from './AudioButtonW
 
 type Props = Omit<AudioButtonWrapperProps, 'render'> & {
   buttonColor?: string;
+  /** Of the loudspeaker on the button. */
+  signColor?: string;
   buttonPlayingColor?: string;
 };
 
 const SIZE = verticalScale(47);
 
 /** The round play button beside words and sentences. */
-export const AudioButton = ({ buttonColor, buttonPlayingColor, ...props }: Props) => (
+export const AudioButton = ({ buttonColor, buttonPlayingColor, signColor, ...props }: Props) => (
   <AudioButtonWrapper
     {...props}
     accessibilityLabel={t('REVIEW_LISTEN_BUTTON')}
@@ -20,7 +22,7 @@ export const AudioButton = ({ buttonColor, buttonPlayingColor, ...props }: Props
       isPlaying ? (
         <PlayActiveSVG width={SIZE} height={SIZE} color={buttonPlayingColor} />
       ) : (
-        <PlayInactiveSVG width={SIZE} height={SIZE} color={buttonColor} />
+        <PlayInactiveSVG width={SIZE} height={SIZE} color={buttonColor} stroke={signColor} />
       )
     }
   />

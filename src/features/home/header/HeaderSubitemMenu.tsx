@@ -19,8 +19,8 @@ import { noop } from '#/ui-kit/noop';
 import { verticalScale } from '#/ui-kit/scaling';
 import { testIdProps } from '#/ui-kit/testIds';
 import { handleNavigationToWordGame } from '../homeNavigation';
+import { HomeNotificationBell } from '../notifications/HomeNotificationBell';
 import { CurrentStreakInfoView } from './CurrentStreakInfoView';
-import { HomeNotificationBell } from './HomeNotificationBell';
 
 export type HeaderIconsProps = {
   langPairCode?: LanguagePairCode;

@@ -1,5 +1,5 @@
 import { type FluencyGoalCategory, type LanguagePairCode, Level } from '@tavrel/models';
-import { updateGuidedLearningForUserOnLanguageOrPreferencesUpdate } from '#/features/home/updateGuidedLearningForUserOnLanguageOrPreferencesUpdate';
+import { updateGuidedLearningForUserOnLanguageOrPreferencesUpdate } from '#/features/home/guidedLearning/updateGuidedLearningForUserOnLanguageOrPreferencesUpdate';
 import { invokeInServer } from '#/services/serviceClient';
 import { trackLanguageChanged } from '#/services/settingsTrackers';
 import { expireDailyGoals } from '#/state/dailyGoals';

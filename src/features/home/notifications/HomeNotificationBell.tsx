@@ -4,7 +4,7 @@ import { useSelector } from 'react-redux';
 import { BellBodySVG } from '#/ui-kit/drawings/BellBodySVG';
 import { easeInOut } from '#/ui-kit/easing';
 import { palette } from '#/ui-kit/palette';
-import { selectHasNewHomeNotifications } from '../homeNotifications';
+import { selectHasNewHomeNotifications } from './homeNotifications';
 
 const SHAKE_DELAY = 1500;
 const SHAKE = [

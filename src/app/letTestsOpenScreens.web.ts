@@ -1,0 +1,8 @@
+import { navigationApi } from '#/navigation/navigationApi';
+import { addPhoneControl } from '#/platform/browserPhone';
+import { isDevMode } from '#/platform/buildSettings';
+
+/** Some screens are reached from nowhere yet: `phone.openScreen(name, params)` leads to them. */
+export const letTestsOpenScreens = (): void => {
+  if (isDevMode) addPhoneControl('openScreen', navigationApi.navigate);
+};
