@@ -25,6 +25,7 @@ export { SettingsScreen as Settings } from '#/features/settings/SettingsScreen';
 export { ReviewText as Legal } from '#/features/settings/terms/ReviewText';
 export { ExploreScreen as Explore } from '#/features/vocabulary/explore/ExploreScreen';
 export { SeeItLearnItScreen as SeeItLearnIt } from '#/features/vocabulary/seeItLearnIt/SeeItLearnItScreen';
+export { MyFlashcardsScreen as MyFlashcards } from '#/features/vocabulary/myFlashcards/MyFlashcardsScreen';
 export { SingleBaseVocabSetViewer } from '#/features/vocabulary/sets/SingleBaseVocabSetViewer';
 export { VocabAndGrammarScreen as VocabAndGrammar } from '#/features/vocabulary/sets/VocabAndGrammarScreen';
 export { VocabScreen as Vocab } from '#/features/vocabulary/sets/VocabScreen';

@@ -11,6 +11,8 @@ type RetryModalOptions = {
   criticalMessage?: string;
   primaryActionText?: string;
   secondaryActionText?: string;
+  /** Aborted when whoever asked has gone: then no alert comes, and nothing of others is closed. */
+  signal?: AbortSignal;
 };
 
 /** Settles however the alert goes: closed from outside, as by a log-out, it counts as given up. */
@@ -53,9 +55,10 @@ const offerRetry = <Result>(
  */
 export const withRetryModal = async <Result>(
   operation: () => Promise<Result>,
-  options: RetryModalOptions = {},
+  { signal, ...options }: RetryModalOptions = {},
 ): Promise<Result> => {
-  const isWanted = beginErrand();
+  const isOfThisLearner = beginErrand();
+  const isWanted = () => isOfThisLearner() && !signal?.aborted;
   if (!options.hideLoadingModal) {
     modalApi.openModal('LoadingIndicatorModal', { size: 'large' });
   }
