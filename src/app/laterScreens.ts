@@ -23,9 +23,10 @@ export { AccountDeletionScreen as AccountDeletion } from '#/features/settings/ac
 export { UserProfileScreen as UserProfile } from '#/features/settings/profile/UserProfileScreen';
 export { SettingsScreen as Settings } from '#/features/settings/SettingsScreen';
 export { ReviewText as Legal } from '#/features/settings/terms/ReviewText';
+export { QELBootcampScreen as QELBootcamp } from '#/features/vocabulary/coaching/QELBootcampScreen';
 export { ExploreScreen as Explore } from '#/features/vocabulary/explore/ExploreScreen';
-export { SeeItLearnItScreen as SeeItLearnIt } from '#/features/vocabulary/seeItLearnIt/SeeItLearnItScreen';
 export { MyFlashcardsScreen as MyFlashcards } from '#/features/vocabulary/myFlashcards/MyFlashcardsScreen';
+export { SeeItLearnItScreen as SeeItLearnIt } from '#/features/vocabulary/seeItLearnIt/SeeItLearnItScreen';
 export { SingleBaseVocabSetViewer } from '#/features/vocabulary/sets/SingleBaseVocabSetViewer';
 export { VocabAndGrammarScreen as VocabAndGrammar } from '#/features/vocabulary/sets/VocabAndGrammarScreen';
 export { VocabScreen as Vocab } from '#/features/vocabulary/sets/VocabScreen';

@@ -2,6 +2,7 @@ import {
   type AnyFlashcardBackType,
   type AnyFlashcardType,
   type AnySentence,
+  type BootcampSentenceWithFlashcardsCount,
   type FeedbackExampleResponsePayload,
   type FeedbackRequestPayload,
   type FeedbackResponsePayload,
@@ -158,7 +159,7 @@ export const getSentenceGrammar = createEndpointWithResponse<Id>(
 );
 export const getBootcampSentencesForUser = createEndpointWithResponse<
   { limit: number; offset: number; listType: 'doesNotHaveFlashcards' | 'haveFlashcards' },
-  AnySentence[]
+  BootcampSentenceWithFlashcardsCount[]
 >(forPair(PATH.UGC_SENTENCES_FOR_USER), 'GET', true);
 export const getWordTextMatchingSpecialWords = createEndpointWithResponse<
   { wordText: string },

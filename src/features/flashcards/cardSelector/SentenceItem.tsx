@@ -1,0 +1,113 @@
+import type { AnySentence, SentenceWord } from '@tavrel/models';
+import {
+  type GestureResponderEvent,
+  type StyleProp,
+  StyleSheet,
+  Text,
+  TouchableOpacity,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { t } from '#/texts/i18n';
+import { colorNames } from '#/ui-kit/colorNames';
+import { config } from '#/ui-kit/config';
+import { MinimalBackSVG } from '#/ui-kit/drawings/MinimalBackSVG';
+import { getColorWithAlpha } from '#/ui-kit/getColorWithAlpha';
+import { palette } from '#/ui-kit/palette';
+import { responsiveValue } from '#/ui-kit/responsive';
+import { scale, verticalScale } from '#/ui-kit/scaling';
+import { testIdProps } from '#/ui-kit/testIds';
+import type { HighlightedPiece } from '../texts/getWordOccurrenceInSentence';
+import { KnownSentenceText } from '../texts/KnownSentenceText';
+import { LearnSentenceText } from '../texts/LearnSentenceText';
+
+export const GREY_CHIP = `${colorNames.silver_chalice}80`;
+
+type Props = {
+  sentence: AnySentence;
+  /** Its translation. */
+  splitWords: readonly HighlightedPiece[];
+  isRTLLanguage: boolean;
+  highlightedWords?: readonly SentenceWord[];
+  highlightColor?: string;
+  chip?: { text: string; color: string };
+  style?: StyleProp<ViewStyle>;
+  onPress: (event: GestureResponderEvent) => void;
+  onLongPress?: () => void;
+};
+
+/** Says how many flashcards a learner has of a sentence of their own or of their course. */
+export const getFlashcardsCountChip = (count: number) =>
+  count > 0
+    ? { text: t('QEL_BOOTCAMP_X_FLASHCARDS_CREATED_FOR_SENTENCE', { count }), color: GREY_CHIP }
+    : { text: t('QEL_BOOTCAMP_NEW_SENTENCE'), color: getColorWithAlpha(palette.pastel_green, 0.5) };
+
+/** A sentence of a list, to be chosen. */
+export const SentenceItem = ({
+  sentence,
+  splitWords,
+  isRTLLanguage,
+  highlightedWords,
+  highlightColor,
+  chip,
+  style,
+  onPress,
+  onLongPress,
+}: Props) => (
+  <TouchableOpacity
+    accessibilityRole="button"
+    onLongPress={onLongPress}
+    onPress={onPress}
+    style={[styles.row, style]}
+    {...testIdProps('SentenceChooser.SentenceItem')}
+  >
+    <View style={styles.texts}>
+      <LearnSentenceText
+        sentence={sentence}
+        highlightedWords={highlightedWords}
+        isRTLLanguage={isRTLLanguage}
+        textStyle={[styles.text, styles.learnText]}
+        highlightedContainerStyle={{ backgroundColor: `${highlightColor}90` }}
+      />
+      <KnownSentenceText
+        splitWords={splitWords}
+        textStyle={styles.text}
+        containerStyle={styles.knownText}
+      />
+      {chip ? (
+        <View style={[styles.chip, { backgroundColor: chip.color }]}>
+          <Text style={styles.chipText}>{chip.text}</Text>
+        </View>
+      ) : null}
+    </View>
+    <MinimalBackSVG width={scale(18)} height={scale(24)} style={styles.chevron} />
+  </TouchableOpacity>
+);
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    width: config.device_width,
+    paddingHorizontal: scale(25),
+    paddingVertical: verticalScale(20),
+  },
+  texts: { flex: 1 },
+  text: { color: colorNames.tundora, fontSize: scale(16), fontWeight: '400' },
+  learnText: { fontWeight: '500' },
+  knownText: { marginTop: 5 },
+  chip: {
+    alignSelf: 'flex-start',
+    marginTop: 8,
+    paddingHorizontal: 10,
+    paddingVertical: 4,
+    borderRadius: 12,
+  },
+  chipText: {
+    color: palette.shark,
+    fontFamily: config.font,
+    fontSize: responsiveValue({ all: 12, smallPhone: 11 }),
+  },
+  chevron: { transform: [{ scaleX: -1 }] },
+});
