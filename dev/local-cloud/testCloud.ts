@@ -63,14 +63,28 @@ export class TestCloud {
     rmSync(this.dataFolder, { recursive: true, force: true });
   }
 
-  /** What is on the disk of a learner's records, of one kind and language pair. */
-  readRecords<Value>(learnerId: string, pair: string, name: string): Value[] {
+  private withRecords<Result>(work: (records: RecordStore) => Result): Result {
     const records = new RecordStore(path.join(this.dataFolder, 'cloud.db'));
     try {
-      return records.collection<Value>('learners', learnerId, pair, name).all();
+      return records.transaction(() => work(records));
     } finally {
       records.close();
     }
+  }
+
+  /** What is on the disk of a learner's records, of one kind and language pair. */
+  readRecords<Value>(learnerId: string, pair: string, name: string): Value[] {
+    return this.withRecords((records) =>
+      records.collection<Value>('learners', learnerId, pair, name).all(),
+    );
+  }
+
+  /** Gives a learner what would take them long to make. */
+  addRecords(learnerId: string, pair: string, name: string, added: readonly { id: string }[]) {
+    this.withRecords((records) => {
+      const collection = records.collection('learners', learnerId, pair, name);
+      for (const record of added) collection.set(record.id, record);
+    });
   }
 
   async call(to: string, { method, token, body, headers = {} }: Options = {}): Promise<Answer> {

@@ -50,6 +50,8 @@ export const EndlessList = <Item extends { id: string }>({
         if (!loading && !reachedEnd) onEndReached();
       }}
       onEndReachedThreshold={1}
+      // Browsers don't tell of the drag, only of what comes of it.
+      onScroll={({ nativeEvent }) => nativeEvent.contentOffset.y > 0 && setHasDragged(true)}
       onScrollBeginDrag={() => setHasDragged(true)}
     />
   );
