@@ -139,26 +139,21 @@ way('A learner is signed out amid a review, in two tabs; another one signs up', 
 
 way('A session that arrives after the log-out is not the next learner’s', async (phone) => {
   const sessions = '**/flashcards/review_session';
-  let letArrive!: () => void;
-  const release = new Promise<void>((resolve) => {
-    letArrive = resolve;
-  });
-  const arrivals: Promise<void>[] = [];
-  const isOnItsWay = new Promise<void>((resolve) => {
+  // The reminders ask for a session too, as the app starts; here the review has to.
+  await phone.page.route(sessions, (route) => route.abort());
+  const { token } = await startReviewer(phone, 1);
+  const session = new Promise<() => Promise<void>>((resolve) => {
     phone.page.route(sessions, async (route) => {
       const response = await route.fetch();
-      arrivals.push(release.then(() => route.fulfill({ response })));
-      resolve();
+      resolve(() => route.fulfill({ response }));
     });
   });
-  const { token } = await startReviewer(phone, 1);
   await phone.tap('Review Flashcards');
-  await isOnItsWay;
+  const letArrive = await session;
   await phone.cloud.call('/api/v1/user/delete_account', { token, body: {} });
   await phone.openLink('tavrelombrin://everyDayTopics');
   await phone.seeWelcome();
-  letArrive();
-  await Promise.all(arrivals);
+  await letArrive();
   await phone.page.unroute(sessions);
 
   const appPreferences = { hasCompletedReviewOnboarding: true };
