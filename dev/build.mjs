@@ -16,6 +16,7 @@ import { root, run } from './install.mjs';
 const SOURCES = [
   'app.json',
   'babel.config.js',
+  'dev/build.mjs',
   'index.ts',
   'metro.config.js',
   'package-lock.json',
@@ -45,6 +46,21 @@ const describeSources = () => {
   return hash.digest('hex');
 };
 
+/** What the first screen is written in comes beside the script, not after it. */
+const EARLY_FONTS = /figtree-latin-(400|500|700)-normal\.\w+\.woff2$/;
+
+const fetchFontsEarly = (folder) => {
+  const page = path.join(root, folder, 'index.html');
+  const links = readdirSync(path.join(root, folder), { recursive: true })
+    .filter((name) => EARLY_FONTS.test(name))
+    .map((name) => {
+      const address = `/${name.split(path.sep).join('/')}`;
+      return `<link rel="preload" href="${address}" as="font" type="font/woff2" crossorigin />`;
+    });
+  const html = readFileSync(page, 'utf8');
+  writeFileSync(page, html.replace('</head>', `${links.join('')}</head>`));
+};
+
 const compress = (folder) => {
   for (const name of listFiles(folder).filter((file) => COMPRESSED.test(file))) {
     const file = path.join(root, name);
@@ -60,6 +76,7 @@ export const build = (project, output) => {
   run('npx', ['expo', 'export', '--platform', 'web', '--output-dir', target, project], {
     EXPO_OFFLINE: '1',
   });
+  fetchFontsEarly(output);
   compress(output);
 };
 

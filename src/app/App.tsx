@@ -1,9 +1,15 @@
+import { getLearnLanguage } from '@tavrel/models';
 import { useEffect, useState } from 'react';
+import { useSelector } from 'react-redux';
 import { keepDeliveringReviewMessages } from '#/features/review/answerRequests';
 import { onAppStateChange } from '#/platform/appLifecycle';
+import { loadLearnFont } from '#/platform/learnFont';
+import { restartApp } from '#/platform/updates';
+import { onWindowOutgrown } from '#/platform/windowSize';
 import { AppVisibilityApi } from '#/services/AppVisibilityApi';
 import { bug } from '#/services/debugTrace';
 import { log } from '#/services/log';
+import { selectUserLanguagePairCode } from '#/state/preferencesSelectors';
 import { getSanitizedState, persistor } from '#/state/store';
 import { AppStatusBar } from '#/ui-kit/AppStatusBar';
 import { AppNavigator } from './AppNavigator';
@@ -17,6 +23,15 @@ const followAppState = () =>
   onAppStateChange((appState) => {
     if (appState !== 'active') persistor.flush();
     AppVisibilityApi.onVisibilityChange(appState);
+  });
+
+/** Screens are laid out for the window in which the app started. */
+const startAnewForNewSize = () =>
+  onWindowOutgrown(() => {
+    persistor
+      .flush()
+      .then(() => restartApp())
+      .catch(bug);
   });
 
 /** By then the first screen stands, and the browser may fetch what the next ones need. */
@@ -35,16 +50,22 @@ export const App = () => {
     // A part that fails here is fetched again, and missed aloud, when it is shown.
     if (isFirstScreenUp) loadLaterParts().catch(bug);
   }, [isFirstScreenUp]);
+  const pair = useSelector(selectUserLanguagePairCode);
+  useEffect(() => {
+    loadLearnFont(pair && getLearnLanguage(pair)).catch(bug);
+  }, [pair]);
   useEffect(listenToOpenedPushes, []);
   useEffect(followAppState, []);
+  useEffect(startAnewForNewSize, []);
   useEffect(followLearnerInOtherTabs, []);
   useEffect(keepDeliveringReviewMessages, []);
 
   return (
     <>
       <AppStatusBar hidden />
-      <AppNavigator />
-      <ManualModalsStackContainer />
+      <ManualModalsStackContainer>
+        <AppNavigator />
+      </ManualModalsStackContainer>
       {isFirstScreenUp ? <PreloadedPictures /> : null}
     </>
   );

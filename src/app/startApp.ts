@@ -1,6 +1,7 @@
 import '#/platform/secureRandom';
 import { leaveScreen } from '#/navigation/navigationApi';
 import { addBackHandler } from '#/platform/backPress';
+import { letMouseDragRows } from '#/platform/mouseDrag';
 import { registerRootComponent } from '#/platform/root';
 import { setScriptErrorHandler } from '#/platform/scriptErrors';
 import { configureFederatedLogin } from '#/services/configureFederatedLogin';
@@ -19,5 +20,6 @@ export const startApp = (): void => {
   // The newest handler is asked first: screens and modals before this one.
   addBackHandler(leaveScreen);
   letTestsOpenScreens();
+  letMouseDragRows();
   registerRootComponent(AppRouter);
 };

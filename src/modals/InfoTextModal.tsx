@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
 import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
 import type { ModalProps } from '#/navigation/modalApi';
-import { Blur } from '#/platform/Blur';
+import { FadingBlur } from '#/platform/Blur';
 import { t } from '#/texts/i18n';
 import { config } from '#/ui-kit/config';
 import { CrossmarkSVG } from '#/ui-kit/drawings/CrossmarkSVG';
@@ -22,10 +22,16 @@ export const InfoTextModal = ({ modal }: ModalProps<InfoTextModalParams>) => {
   if (body === undefined && !ModalContent) throw new Error('Modal is missing required props.');
 
   return (
-    <TavrelModalWrapper disableTransformAnimation isBackButtonEnabled onModalClosed={onClose}>
+    <TavrelModalWrapper
+      disableTransformAnimation
+      isBackButtonEnabled
+      onModalClosed={onClose}
+      renderBehind={(opacity) => (
+        <FadingBlur dark amount={5} style={[StyleSheet.absoluteFill, { opacity }]} />
+      )}
+    >
       {({ closeModal }) => (
         <View style={styles.page}>
-          <Blur dark amount={5} style={StyleSheet.absoluteFill} />
           <View style={[StyleSheet.absoluteFill, styles.tint]} />
           <View style={styles.header}>
             <TouchableOpacity

@@ -1,4 +1,4 @@
-import { type ComponentType, type ReactNode, useEffect, useState } from 'react';
+import { type ComponentType, type ReactNode, useEffect, useRef, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import {
   CurrentModalContext,
@@ -7,6 +7,9 @@ import {
   type OpenModal,
 } from '#/navigation/modalApi';
 import type { ModalName } from '#/navigation/modalNames';
+import { useDialogFocus } from '#/platform/dialogFocus';
+import { outOfReach } from '#/platform/outOfReach';
+import { BackStop } from '#/ui-kit/BackStop';
 import type { ModalOptions } from './modalOptions';
 
 /**
@@ -43,6 +46,8 @@ const ModalLayer = ({ entry, modal, isOpen, isOnTop, onGone }: ModalLayerProps) 
   const { options, component: Component } = entry;
   const [handle] = useState(() => createModalHandle(modal));
   const [progress] = useState(() => new Animated.Value(0));
+  const layer = useRef<View>(null);
+  useDialogFocus(layer, isOnTop);
 
   useEffect(() => {
     const { duration, easing } = isOpen ? options.entry : options.exit;
@@ -70,7 +75,11 @@ const ModalLayer = ({ entry, modal, isOpen, isOnTop, onGone }: ModalLayerProps) 
   };
   return (
     <View
+      ref={layer}
+      role="dialog"
+      tabIndex={-1}
       aria-modal={isOnTop}
+      {...outOfReach(!isOnTop)}
       style={[StyleSheet.absoluteFill, { pointerEvents: isOpen ? 'auto' : 'none' }]}
     >
       <Animated.View
@@ -80,6 +89,7 @@ const ModalLayer = ({ entry, modal, isOpen, isOnTop, onGone }: ModalLayerProps) 
         ]}
       />
       <Animated.View style={[styles.box, placement, moving]}>
+        {isOpen ? <BackStop /> : null}
         <CurrentModalContext.Provider value={modal}>
           <Component modal={handle} />
         </CurrentModalContext.Provider>
@@ -113,7 +123,9 @@ export const ModalProvider = ({ stack, children }: ModalProviderProps) => {
 
   return (
     <View style={styles.fill}>
-      {children}
+      <View style={styles.fill} {...outOfReach(modalStackState.get().length > 0)}>
+        {children}
+      </View>
       {layers.map((modal) => (
         <ModalLayer
           key={modal.id}

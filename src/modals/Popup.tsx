@@ -62,7 +62,7 @@ export const Popup = ({ modal }: ModalProps<PopupParams>) => {
           </View>
         ) : null}
         {title ? <Text style={[styles.title, titleStyle]}>{title}</Text> : null}
-        <Text style={[styles.subtitle, subtitleStyle]}>{subtitle}</Text>
+        {subtitle ? <Text style={[styles.subtitle, subtitleStyle]}>{subtitle}</Text> : null}
         {buttons.map(({ onPress, containerStyle, ...button }, position) => (
           <TavrelButton
             // biome-ignore lint/suspicious/noArrayIndexKey: the buttons stay as the opener gave them

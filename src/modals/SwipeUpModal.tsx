@@ -145,5 +145,6 @@ const styles = StyleSheet.create({
     boxShadow: '0 -4px 16px rgba(0, 0, 0, 0.18)',
   },
   scrolling: { flexGrow: 0 },
-  handle: { height: 100 },
+  // Controls may stand at the top of a sheet: it must not lie over them.
+  handle: { height: 2 * PADDING },
 });

@@ -4,6 +4,10 @@ import type { AppLifecycleState } from './appLifecycle';
 import { addPhoneControl } from './browserPhone';
 import { createListeners } from './listeners';
 
+declare global {
+  var startLink: string | undefined;
+}
+
 const stateListeners = createListeners<[AppLifecycleState]>();
 const urlListeners = createListeners<[string]>();
 
@@ -44,7 +48,8 @@ const outsideSchemes = ['http:', 'https:', 'mailto:', 'tel:', 'sms:'];
 
 const getScheme = (url: string) => (/^[a-z][a-z\d+.-]*:/i.exec(url)?.[0] ?? '').toLowerCase();
 
-export const getInitialUrl = async () => new URLSearchParams(location.search).get('link');
+/** The page has taken it out of its address, so that no reload opens it again. */
+export const getInitialUrl = async () => window.startLink ?? null;
 export const onUrl = urlListeners.add;
 
 addPhoneControl('openLink', (url: string) => urlListeners.call(url));

@@ -1,3 +1,5 @@
+/// <reference types="expo/types/metro-require" />
+
 declare module '*.ttf' {
   const file: number;
   export default file;

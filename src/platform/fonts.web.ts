@@ -87,17 +87,20 @@ const ubuntu: Face = {
 
 const ANY_WEIGHT = '1 1000';
 
-// A face takes every weight it is asked for: the browser would thicken an already bold one.
+// A face takes every weight it is asked for: the browser would thicken an already bold one. A font
+// that has all weights, as those of some languages, takes the nearest one named here.
 const FACES: [family: string, weights: string, face: Face][] = [
   ['CircularStd-Book', '1 599', book],
   ['CircularStd-Book', '600 1000', bold],
   ['CircularStd-Medium', ANY_WEIGHT, medium],
   ['CircularStd-MediumItalic', ANY_WEIGHT, mediumItalic],
-  ['CircularStd-Bold', ANY_WEIGHT, bold],
-  ['CircularStd-Black', ANY_WEIGHT, black],
+  ['CircularStd-Bold', '700', bold],
+  ['CircularStd-Black', '900', black],
   ['Lato-Regular', ANY_WEIGHT, lato],
   ['Ubuntu', ANY_WEIGHT, ubuntu],
 ];
+
+export const FONT_FAMILIES = FACES.map(([family, weights]) => [family, weights] as const);
 
 const fontFaceRules = ([family, weights, face]: (typeof FACES)[number]): string[] =>
   (Object.keys(RANGES) as (keyof Face)[]).map(
@@ -107,9 +110,19 @@ const fontFaceRules = ([family, weights, face]: (typeof FACES)[number]): string[
       `unicode-range: ${RANGES[script]}; }`,
   );
 
-/** The browser fetches a file only when a text on the page needs its letters. */
+const FIRST_SCREEN = ['CircularStd-Book', 'CircularStd-Medium', 'CircularStd-Bold'];
+const PATIENCE_MS = 3000;
+
+/**
+ * The browser fetches a file only when a text on the page needs its letters. Those of every screen
+ * are waited for, within reason: texts would jump when they come.
+ */
 export const loadFonts = async (): Promise<void> => {
   const sheet = document.createElement('style');
   sheet.textContent = FACES.flatMap(fontFaceRules).join('\n');
   document.head.append(sheet);
+  await Promise.race([
+    Promise.all(FIRST_SCREEN.map((family) => document.fonts.load(`16px "${family}"`))),
+    new Promise((resolve) => setTimeout(resolve, PATIENCE_MS)),
+  ]);
 };

@@ -32,6 +32,8 @@ export const common = {
   NO: 'No',
   GO_BACK: 'Go Back',
   CLOSE: 'Close',
+  PROGRESS: 'Progress',
+  REMINDER_TIME: 'Reminder time',
   OK: 'Ok',
   OK_GOT_IT: 'OK, GOT IT',
   SUBMIT: 'Submit',

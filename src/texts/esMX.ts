@@ -102,6 +102,8 @@ export const esMX = {
   NO: 'No',
   GO_BACK: 'Regresar',
   CLOSE: 'Cerrar',
+  PROGRESS: 'Progreso',
+  REMINDER_TIME: 'Hora del recordatorio',
   OK: 'Ok',
   OK_GOT_IT: 'OK, ENTENDIDO',
   CONFIRM: 'Confirmar',

@@ -7,6 +7,8 @@ import { useBackButton } from './useBackButton';
 type Props = {
   /** `closeModal` starts the way out; the modal closes at its end. */
   children: (controls: { closeModal: () => void }) => ReactNode;
+  /** Drawn behind the content, where it comes and goes with the given opacity. */
+  renderBehind?: (opacity: Animated.AnimatedInterpolation<number>) => ReactNode;
   /** The content then only fades. */
   disableTransformAnimation?: boolean;
   isBackButtonEnabled?: boolean;
@@ -23,6 +25,7 @@ const RISE = 40;
 /** The frame of most modals: dims the app, and its content rises into place and on out of sight. */
 export const TavrelModalWrapper = ({
   children,
+  renderBehind,
   disableTransformAnimation = false,
   isBackButtonEnabled = false,
   onModalClosed,
@@ -69,6 +72,7 @@ export const TavrelModalWrapper = ({
   return (
     <View style={styles.frame}>
       <Animated.View style={[styles.backdrop, { opacity: through([0, 0.4, 0]) }]} />
+      {renderBehind?.(through([0, 1, 0]))}
       <Animated.View
         style={[
           styles.content,

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { t } from '#/texts/i18n';
 import { AnimatedCompletionStarSVG } from './drawings/AnimatedCompletionStarSVG';
 import { palette } from './palette';
 
@@ -47,6 +48,7 @@ export const TavrelProgressBar = ({
   return (
     <View
       accessibilityRole="progressbar"
+      accessibilityLabel={t('PROGRESS')}
       aria-valuemax={100}
       aria-valuemin={0}
       aria-valuenow={Math.round(progressPercentage)}

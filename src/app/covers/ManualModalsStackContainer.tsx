@@ -1,6 +1,7 @@
-import type { ComponentType } from 'react';
+import type { ComponentType, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
+import { outOfReach } from '#/platform/outOfReach';
 import {
   selectShouldShowMandatoryUpdateCover,
   selectShouldShowServiceMaintenanceCover,
@@ -17,6 +18,7 @@ import {
   selectShouldShowDeepLinkContent,
   selectShouldShowGetStarted,
 } from '#/state/sharedSelectors';
+import { BackStop } from '#/ui-kit/BackStop';
 import { LoadingScreenModal } from '#/ui-kit/LoadingScreenModal';
 import { UpgradeRequired } from '#/ui-kit/UpgradeRequired';
 import { DeepLinkContentContainer } from '../deepLinks/DeepLinkContentContainer';
@@ -42,22 +44,35 @@ const selectCanShowDeepLinkContent = (state: RootState) =>
   !selectIsUserLanguageDisabled(state) &&
   !selectShouldBlockOverDailyGoalsLoading(state);
 
-export const ManualModalsStackContainer = () => {
+const Layer = ({ children }: { children: ReactNode }) => (
+  <View style={StyleSheet.absoluteFill}>
+    <BackStop />
+    {children}
+  </View>
+);
+
+/** Covers its children while the app can't be used, or a link leads elsewhere. */
+export const ManualModalsStackContainer = ({ children }: { children: ReactNode }) => {
   const canShowDeepLinkContent = useSelector(selectCanShowDeepLinkContent);
   const Cover = useSelector(selectCover);
 
   return (
     <>
+      <View style={styles.fill} {...outOfReach(canShowDeepLinkContent || Cover !== undefined)}>
+        {children}
+      </View>
       {canShowDeepLinkContent ? (
-        <View style={StyleSheet.absoluteFill}>
+        <Layer>
           <DeepLinkContentContainer />
-        </View>
+        </Layer>
       ) : null}
       {Cover ? (
-        <View style={StyleSheet.absoluteFill}>
+        <Layer>
           <Cover />
-        </View>
+        </Layer>
       ) : null}
     </>
   );
 };
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

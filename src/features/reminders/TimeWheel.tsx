@@ -1,4 +1,5 @@
 import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { t } from '#/texts/i18n';
 import { config } from '#/ui-kit/config';
 import { palette } from '#/ui-kit/palette';
 import { GestureHandlerVerticalSnap } from './GestureHandlerVerticalSnap';
@@ -31,6 +32,7 @@ export const TimeWheel = ({ value, defaultSlot, disabled, style }: Props) => (
       {TEXTS.map((text, slot) => (
         <Animated.Text
           key={text}
+          allowFontScaling={false}
           style={[styles.time, { transform: [{ scale: getScale(value, slot) }] }]}
         >
           {text}
@@ -38,7 +40,8 @@ export const TimeWheel = ({ value, defaultSlot, disabled, style }: Props) => (
       ))}
     </Animated.View>
     <GestureHandlerVerticalSnap
-      max={TEXTS.length}
+      texts={TEXTS}
+      label={t('REMINDER_TIME')}
       value={value}
       itemHeight={ROW_HEIGHT}
       visibleItems={VISIBLE_ROWS}

@@ -9,6 +9,7 @@ type Options = {
   centreOffset: number;
 };
 
+const STEP_MS = 200;
 const SNAP = { duration: 1000, easing: Easing.bezier(0.22, 1, 0.36, 1), useNativeDriver: true };
 // How long a released wheel would roll on; the velocity is in points a millisecond.
 const ROLL_MS = 150;
@@ -20,10 +21,11 @@ export const createWheelMovement = ({ value, itemHeight, max, centreOffset }: Op
   let target = 0;
 
   const snapTo = (item: number) => centreOffset - itemHeight * item;
-  const findTarget = (velocity: number) => {
-    const item = Math.round((centreOffset - current - velocity * ROLL_MS) / itemHeight);
+  const snapNear = (position: number) => {
+    const item = Math.round((centreOffset - position) / itemHeight);
     return snapTo(Math.min(max - 1, Math.max(0, item)));
   };
+  const findTarget = (velocity: number) => snapNear(current + velocity * ROLL_MS);
 
   return {
     /** Places the wheel; the answered function lets go of it. */
@@ -31,7 +33,8 @@ export const createWheelMovement = ({ value, itemHeight, max, centreOffset }: Op
       const listener = value.addListener((event) => {
         current = event.value;
       });
-      value.setValue(snapTo(item));
+      target = snapTo(item);
+      value.setValue(target);
       return () => {
         value.stopAnimation();
         value.removeListener(listener);
@@ -45,6 +48,13 @@ export const createWheelMovement = ({ value, itemHeight, max, centreOffset }: Op
     drag: (translation: number, velocity: number) => {
       value.setValue(dragBase + translation);
       target = findTarget(velocity);
+    },
+    /** Whether it stands on an item. */
+    isAtRest: () => Math.abs(current - target) < 1,
+    /** Goes on by so many items from where it is or will be. */
+    turnBy: (items: number) => {
+      target = snapNear(target - itemHeight * items);
+      Animated.timing(value, { ...SNAP, duration: STEP_MS, toValue: target }).start();
     },
     endDrag: () => Animated.timing(value, { ...SNAP, toValue: target }).start(),
   };

@@ -1,4 +1,5 @@
 import { Animated } from 'react-native';
+import { outOfReach } from '#/platform/outOfReach';
 import { ownLayer } from '#/platform/ownLayer';
 import { cardStyles } from './cardStyles';
 import { FlashcardMapper, type FlashcardMapperProps } from './FlashcardMapper';
@@ -14,7 +15,7 @@ const OPACITY_BY_FLIP = {
   BACK: [0, 0, 0, 1, 1],
 };
 
-/** One face. Both stay drawn; the one turned away is out of reach for fingers and screen readers. */
+/** One face. Both stay drawn; the one turned away is out of reach for everybody. */
 export const SingleSidedFlashcard = ({ flip, sideUp, ...props }: Props) => {
   const isShown = props.side === sideUp;
   const opacity = flip.interpolate({
@@ -23,7 +24,7 @@ export const SingleSidedFlashcard = ({ flip, sideUp, ...props }: Props) => {
   });
   return (
     <Animated.View
-      aria-hidden={!isShown}
+      {...outOfReach(!isShown)}
       style={[
         cardStyles.flashcard,
         ownLayer,

@@ -2,6 +2,7 @@ import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { cardStyles } from '#/features/flashcards/card/cardStyles';
 import { SwipeableFlippableFlashcard } from '#/features/flashcards/card/SwipeableFlippableFlashcard';
+import { outOfReach } from '#/platform/outOfReach';
 import { LeaveCard, type LeaveCardTexts } from './LeaveCard';
 
 type Props = Omit<ComponentProps<typeof SwipeableFlippableFlashcard>, 'onTapped' | 'visible'> & {
@@ -35,7 +36,7 @@ export const CardManager = ({
         />
       </View>
     ) : null}
-    <View aria-hidden={wantsToEnd} style={[styles.flashcard, wantsToEnd && styles.covered]}>
+    <View {...outOfReach(wantsToEnd)} style={[styles.flashcard, wantsToEnd && styles.covered]}>
       <SwipeableFlippableFlashcard
         {...flashcard}
         onTapped={onFlashcardTapped}

@@ -1,0 +1,2 @@
+/** Fingers drag rows by themselves. */
+export const letMouseDragRows = (): void => {};

@@ -1,0 +1,2 @@
+/** In a browser the keyboard must not get there either. */
+export const outOfReach = (isOut: boolean) => ({ 'aria-hidden': isOut, inert: isOut });
