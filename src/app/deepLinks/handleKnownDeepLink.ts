@@ -34,8 +34,14 @@ export const trackDeepLinkRecognized = createTracker(
   }),
 );
 
+/** At a slow start the feature's route comes after the navigator. */
+const canNavigate = () => {
+  const route = navigationApi.getIsInitialized() && navigationApi.getCurrentRoute();
+  return Boolean(route && route.name !== 'Loading');
+};
+
 const handleDeepLinkDelayedNavigation = (navigate: () => void, retries = 0): void => {
-  if (navigationApi.getIsInitialized()) {
+  if (canNavigate()) {
     try {
       navigate();
     } catch (failure) {
