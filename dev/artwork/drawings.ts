@@ -84,6 +84,24 @@ const single = (name: string, object: string, size = 80): Drawing => [
   thing(object, size / 2, size / 2, size),
 ];
 
+/** A piece of a jigsaw. Each side, clockwise from the top, has a knob (1) or a hole for one (-1). */
+const puzzlePiece = (name: string, ...sides: [number, number, number, number]): Drawing => {
+  const side = (knob: number, turn: number) => {
+    const at = (along: number, out: number) => {
+      const [x, y] = [along - 42, -42 - out * knob];
+      const [cos, sin] = [
+        [1, 0],
+        [0, 1],
+        [-1, 0],
+        [0, -1],
+      ][turn]! as [number, number];
+      return `${70 + x * cos - y * sin} ${70 + x * sin + y * cos}`;
+    };
+    return `L${at(30, 0)}C${at(38, 0)} ${at(35, 8)} ${at(32, 13)}C${at(28, 22)} ${at(34, 27)} ${at(42, 27)}C${at(50, 27)} ${at(56, 22)} ${at(52, 13)}C${at(49, 8)} ${at(46, 0)} ${at(54, 0)}L${at(84, 0)}`;
+  };
+  return [name, 140, 140, `<path fill="${white}" d="M28 28${sides.map(side).join('')}Z"/>`];
+};
+
 /** A cat curled up around its tail. */
 const cat = (x: number, y: number, size: number, fur: string, collar: string) => {
   const shade = '#00000018';
@@ -289,6 +307,10 @@ const all: Drawing[] = [
     `${brain(36, 40, 58, { left: [-0.52, 0.3], right: [0.56, -0.36], legs: false })}${thing('game-die', 62, 60, 30)}`,
   ],
   tile('GrammarGuideIconSvg', 'books', 'compass'),
+  puzzlePiece('GrammarGuidePuzzle1Svg', 1, -1, 1, -1),
+  puzzlePiece('GrammarGuidePuzzle2Svg', -1, -1, 1, 1),
+  puzzlePiece('GrammarGuidePuzzle3Svg', 1, 1, 1, -1),
+  puzzlePiece('GrammarGuidePuzzle4Svg', -1, -1, -1, 1),
   [
     'ReviewNavSvg',
     46,

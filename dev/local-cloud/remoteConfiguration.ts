@@ -1,4 +1,5 @@
 import type { PublishedNotification } from '../../src/state/firebaseState';
+import { createGrammarArticles } from './grammarArticles';
 
 const createNotifications = (origin: string): PublishedNotification[] => [
   {
@@ -28,6 +29,7 @@ export const createRemoteConfiguration = (
   areCustomSentencesEnabled: true,
   areTopicsEnabled: true,
   canUndoAnswers: true,
+  grammarArticles: JSON.stringify(createGrammarArticles(origin)),
   isBootcampTileEnabled: true,
   isBotWordGameEnabled: true,
   isDeleteAccountEnabled: true,

@@ -1,5 +1,6 @@
 import { defaultArticles } from '../../src/services/defaultArticles';
 import { defaultMethodVideos } from '../../src/services/defaultMethodVideos';
+import { createGrammarArticles } from './grammarArticles';
 import { TestCloud } from './testCloud';
 
 jest.mock(
@@ -22,6 +23,9 @@ test('the articles and videos that the app lists by itself are there', async () 
   for (const { url } of defaultMethodVideos) {
     const { headers, status } = await cloud.call(url, { headers: { range: 'bytes=4-7' } });
     expect([url, status, headers.get('content-type')]).toEqual([url, 206, 'video/mp4']);
+  }
+  for (const { link, title } of Object.values(createGrammarArticles('')).flat()) {
+    expect(String((await cloud.call(link)).body)).toContain(`<h1>${title}</h1>`);
   }
   expect(String((await cloud.call('/blog')).body)).toContain(defaultArticles[0]!.title);
   expect((await cloud.call('/blog/..%2Fmethod')).status).toBe(404);

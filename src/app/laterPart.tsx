@@ -4,7 +4,7 @@ import type { ModalName } from '#/navigation/modalNames';
 import type { RouteName } from '#/navigation/routeNames';
 import { restartApp } from '#/platform/updates';
 import { bug } from '#/services/debugTrace';
-import { LoadFailed } from './LoadFailed';
+import { LoadFailed } from '#/ui-kit/LoadFailed';
 import { UnbuiltModal, UnbuiltScreen } from './unbuilt';
 
 type Parts = {

@@ -13,6 +13,12 @@ export { SentencePickerPickAnotherWordScreen as SentencePickerPickAnotherWord } 
 export { SentencePickerPickSpecificWordInstanceScreen as SentencePickerPickSpecificWordInstance } from '#/features/flashcards/sentencePicker/SentencePickerPickSpecificWordInstanceScreen';
 export { SentencePickerScreen as SentencePicker } from '#/features/flashcards/sentencePicker/SentencePickerScreen';
 export { WordFlashcardCreationFlowScreen as WordFlashcardCreationFlow } from '#/features/flashcards/wordFlow/WordFlashcardCreationFlowScreen';
+export { ArticlesScreen as Articles } from '#/features/grammar/articles/ArticlesScreen';
+export { GrammarArticlesScreen as GrammarArticles } from '#/features/grammar/articles/GrammarArticlesScreen';
+export { GrammarGuideHome as GrammarGuide } from '#/features/grammar/guide/GrammarGuideHome';
+export { GrammarTopicDetailScreen as GrammarGuideTopicDetail } from '#/features/grammar/guide/GrammarTopicDetailScreen';
+export { GrammarScreen as Grammar } from '#/features/grammar/hub/GrammarScreen';
+export { SentenceGrammarExplanation } from '#/features/grammar/sentence/SentenceGrammarExplanation';
 export { HomeNotificationsScreen as Notifications } from '#/features/home/notifications/HomeNotificationsScreen';
 export { WordOfTheDayScreen } from '#/features/home/wordOfTheDay/WordOfTheDayScreen';
 export { SelectLanguageWizardScreen as SelectLanguageWizard } from '#/features/onboarding/wizard/SelectLanguageWizardScreen';

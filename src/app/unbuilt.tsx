@@ -2,9 +2,9 @@ import { modalApi } from '#/navigation/modalApi';
 import { navigationApi } from '#/navigation/navigationApi';
 import { t } from '#/texts/i18n';
 import { IdeaPersonSVG } from '#/ui-kit/drawings/IdeaPersonSVG';
+import { MessagePage } from '#/ui-kit/MessagePage';
 import { TavrelButton } from '#/ui-kit/TavrelButton';
 import { useBackButton } from '#/ui-kit/useBackButton';
-import { MessagePage } from './MessagePage';
 
 const Unbuilt = ({ onBack }: { onBack: () => void }) => (
   <MessagePage

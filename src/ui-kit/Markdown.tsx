@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import MarkdownDisplay from 'react-native-markdown-display';
+import MarkdownDisplay, { type RenderRules } from 'react-native-markdown-display';
 import { openUrl } from '#/platform/appLifecycle';
 import { config } from './config';
 
@@ -7,6 +7,8 @@ type Props = {
   children: string;
   /** Styles by element: `body`, `heading1`, `paragraph`, `strong`, `bullet_list`… */
   styles?: StyleSheet.NamedStyles<Record<string, unknown>>;
+  /** How to draw elements for which a style is not enough. */
+  rules?: RenderRules;
 };
 
 // Phones have a font of its own for each weight and slant.
@@ -17,13 +19,14 @@ const fonts = StyleSheet.create({
 });
 
 const openLink = (address: string) => {
+  if (!/^https?:/i.test(address)) return false;
   openUrl(address).catch((failure) => console.warn(`${address} did not open:`, failure));
   return false;
 };
 
 /** Draws a markdown text; what the given styles leave out looks as plain as possible. */
-export const Markdown = ({ children, styles }: Props) => (
-  <MarkdownDisplay style={{ ...fonts, ...styles }} onLinkPress={openLink}>
+export const Markdown = ({ children, styles, rules }: Props) => (
+  <MarkdownDisplay style={{ ...fonts, ...styles }} onLinkPress={openLink} rules={rules}>
     {children}
   </MarkdownDisplay>
 );

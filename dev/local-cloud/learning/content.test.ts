@@ -3,6 +3,7 @@ import {
   getLearnLanguage,
   isAnyPremadeFlashcardDefinition,
   isAnySentenceWordSentenceWithSentenceWordStatus,
+  isSentenceGrammarExplanationResponse,
   isSpecialWordWithImages,
   type LanguagePairCode,
   languagePairCodes,
@@ -99,6 +100,11 @@ describe.each(languagePairCodes)('%s', (pair) => {
     for (const { id } of content.sentences) {
       const sentence = call(sentenceRoutes, '/sentences/:id', { ...context, params: { id } });
       expect(isAnySentenceWordSentenceWithSentenceWordStatus(sentence)).toBe(true);
+      const explained = call(sentenceRoutes, '/sentence_grammar/:id', {
+        ...context,
+        params: { id },
+      });
+      expect(isSentenceGrammarExplanationResponse(explained)).toBe(true);
     }
     const query = { limit: '9999', offset: '0' };
     const entries = call(deckRoutes, '/my_flashcard_entries', { ...context, query });

@@ -1,6 +1,7 @@
 import { readFileSync } from 'node:fs';
 import path from 'node:path';
 import { getLearnLanguage, type LanguagePairCode, type Tag } from '@tavrel/models';
+import { createGrammarNotes } from './grammarNotes';
 import { type MarkedWord, readMarkedSentence, toPlainText, toSpokenText } from './markedSentence';
 import { contentFolder, type Row, readTable } from './readTable';
 import { stableId } from './stableId';
@@ -333,6 +334,7 @@ const load = (pair: LanguagePairCode) => {
     topicSentences: loadTopicSentences(pair),
     coachingSentences: loadCoachingSentences(pair),
     pronunciationSets: loadPronunciation(pair),
+    grammarNotes: createGrammarNotes(readTable(variantOf[pair] ?? pair, 'grammar.tsv')),
     tags: [...genders].map((text): Tag => ({ id: stableId('tag', text), text })),
     wordsById: new Map(dictionary.map((word) => [word.id, word])),
     sentencesById: new Map(sentences.map((sentence) => [sentence.id, sentence])),

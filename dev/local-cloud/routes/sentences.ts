@@ -1,6 +1,8 @@
 import { type AnySentenceWordSentenceWithSentenceWordStatus, PATH } from '@tavrel/models';
 import { z } from 'zod';
+import { HttpError } from '../http';
 import { cardsOf, type StoredBack, type StoredCard } from '../learning/deck';
+import { explainSentence } from '../learning/explainSentence';
 import { getContent } from '../learning/languageContent';
 import { createMedia } from '../learning/media';
 import { toSentence } from '../learning/records';
@@ -46,6 +48,15 @@ export const routes: ServiceRoute[] = [
     method: 'GET',
     path: PATH.LANGUAGE_PREFIX + PATH.SENTENCE,
     handler: (context) => getSentenceWithStatuses(context, context.params.id!),
+  },
+  {
+    method: 'GET',
+    path: PATH.LANGUAGE_PREFIX + PATH.SPECIAL_WORD_SENTENCE_GRAMMAR,
+    handler: ({ langPairCode, params }) => {
+      const sentence = getContent(langPairCode).sentencesById.get(params.id!);
+      if (!sentence) throw new HttpError(404, 'There is no such sentence.');
+      return explainSentence(langPairCode, sentence);
+    },
   },
   {
     method: 'POST',

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { config } from '#/ui-kit/config';
-import { palette } from '#/ui-kit/palette';
+import { config } from './config';
+import { palette } from './palette';
 
 /** Says why there is no screen here: a picture, a text and a way on. */
 export const MessagePage = ({

@@ -1,7 +1,7 @@
 import { ErrorImage } from '#/images/ErrorImage';
 import { t } from '#/texts/i18n';
-import { TavrelButton } from '#/ui-kit/TavrelButton';
 import { MessagePage } from './MessagePage';
+import { TavrelButton } from './TavrelButton';
 
 /** Stands in for a part of the app that the browser could not fetch. */
 export const LoadFailed = ({ onRetry }: { onRetry: () => void }) => (

@@ -1,0 +1,64 @@
+import { StyleSheet, Text, View } from 'react-native';
+import type { RenderRules } from 'react-native-markdown-display';
+import { Markdown } from '#/ui-kit/Markdown';
+import { palette } from '#/ui-kit/palette';
+import { verticalScale } from '#/ui-kit/scaling';
+import { MarkdownTable, MarkdownTableCell } from './MarkdownTable';
+import { markdownStyles } from './markdownStyles';
+
+/** What is stressed has a size of its own in running text, but not in these. */
+const keepsSize = ['table', 'heading1', 'heading2', 'heading3', 'heading4'] as const;
+
+const rules: RenderRules = {
+  softbreak: ({ key }) => <Text key={key}> </Text>,
+  table: (node, children, _parents, styles) => (
+    <MarkdownTable key={node.key} node={node} style={styles._VIEW_SAFE_table}>
+      {children}
+    </MarkdownTable>
+  ),
+  td: ({ index, key }, children, _parents, styles) => (
+    <MarkdownTableCell key={key} column={index} style={styles._VIEW_SAFE_td}>
+      {children}
+    </MarkdownTableCell>
+  ),
+  text: ({ content, key }, _children, parents, styles, inherited) => {
+    const owner = keepsSize.find((type) => parents.some((parent) => parent.type === type));
+    const { fontSize, lineHeight } = owner ? StyleSheet.flatten(styles[owner]) : inherited;
+    return (
+      <Text key={key} style={[inherited, { fontSize, lineHeight }]}>
+        {content}
+      </Text>
+    );
+  },
+  textgroup: ({ key }, children, parents, styles) => (
+    <Text
+      key={key}
+      style={[styles.textgroup, parents[0]?.type === 'th' && { textAlign: 'center' }]}
+    >
+      {children}
+    </Text>
+  ),
+  th: ({ index, key }, children, _parents, styles) => (
+    <MarkdownTableCell key={key} column={index} style={styles._VIEW_SAFE_th}>
+      {children}
+    </MarkdownTableCell>
+  ),
+};
+
+type Props = { content: string; backgroundColor?: string };
+
+/** Draws a teaching text: a topic of the guide, a grammar rule, an explanation. */
+export const MarkdownTopicInfoRenderer = ({ content, backgroundColor = palette.white }: Props) => (
+  <View style={[styles.area, { backgroundColor }]}>
+    <Markdown
+      rules={rules}
+      styles={{ ...markdownStyles, body: { ...markdownStyles.body, backgroundColor } }}
+    >
+      {content}
+    </Markdown>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  area: { flexGrow: 1, paddingBottom: verticalScale(10) },
+});

@@ -1,0 +1,10 @@
+import { PictureDrawing, type PictureDrawingProps } from './PictureDrawing';
+
+export const GrammarGuidePuzzle2Svg = (props: PictureDrawingProps) => (
+  <PictureDrawing
+    ownWidth={140}
+    ownHeight={140}
+    source={require('#/images/drawings/GrammarGuidePuzzle2Svg.png')}
+    {...props}
+  />
+);

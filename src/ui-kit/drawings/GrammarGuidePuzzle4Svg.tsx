@@ -1,0 +1,10 @@
+import { PictureDrawing, type PictureDrawingProps } from './PictureDrawing';
+
+export const GrammarGuidePuzzle4Svg = (props: PictureDrawingProps) => (
+  <PictureDrawing
+    ownWidth={140}
+    ownHeight={140}
+    source={require('#/images/drawings/GrammarGuidePuzzle4Svg.png')}
+    {...props}
+  />
+);
