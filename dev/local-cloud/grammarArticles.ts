@@ -6,7 +6,7 @@ const articles: { post: string; title: string; subtitle: string; date: string; p
     title: 'Why Words Have a Gender',
     subtitle: 'And how to learn it without a list',
     date: '2024-02-05',
-    pairs: 'es-MX es-ES fr-FR it-IT pt-BR de-DE nl-NL ru-RU he-IL',
+    pairs: 'es-MX es-ES fr-FR it-IT pt-BR de-DE nl-NL',
   },
   {
     post: 'small-words-without-a-translation',

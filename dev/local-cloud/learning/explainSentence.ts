@@ -110,7 +110,7 @@ const drawWords = (pair: LanguagePairCode, words: readonly Word[]) => {
   }
   const hasForms = words.some(({ text, root }) => !isSame(text, root));
   return drawTable(
-    ['Word', 'Here it means', ...(hasForms ? ['In the dictionary'] : [])],
+    ['Word', 'Meaning', ...(hasForms ? ['Dictionary'] : [])],
     words.map(({ text, known, root }) => [
       `**${text}**`,
       known || '–',

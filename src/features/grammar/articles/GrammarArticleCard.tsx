@@ -34,7 +34,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     paddingVertical: verticalScale(10),
   },
-  texts: { flex: 1, marginLeft: scale(13) },
+  texts: { flex: 1, marginLeft: scale(13), marginRight: scale(10) },
   title: {
     color: config.color_gunpowder,
     fontFamily: config.font_medium,

@@ -19,7 +19,6 @@ import { vocabAndGrammarScreenFocused } from '#/state/main';
 import { selectUserLanguagePairCode } from '#/state/preferencesSelectors';
 import { store } from '#/state/store';
 import { t } from '#/texts/i18n';
-import { globalStyles } from '#/ui-kit/globalStyles';
 import { LoadingScreen } from '#/ui-kit/LoadingScreen';
 import { MainHeader } from '#/ui-kit/MainHeader';
 import { NotchAwareFullViewWithBackgroundShape } from '#/ui-kit/NotchAwareFullViewWithBackgroundShape';
@@ -140,5 +139,5 @@ const styles = StyleSheet.create({
   list: { flex: 1 },
   listContent: { paddingRight: 10, paddingVertical: verticalScale(10) },
   tile: { marginBottom: 10 },
-  coaching: { ...globalStyles.shadowLight, width: '100%', padding: 10 },
+  coaching: { width: '100%', padding: 10 },
 });

@@ -2,6 +2,7 @@ import type { ComponentType } from 'react';
 import { StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { config } from '#/ui-kit/config';
 import type { PictureDrawingProps } from '#/ui-kit/drawings/PictureDrawing';
+import { globalStyles } from '#/ui-kit/globalStyles';
 import { palette } from '#/ui-kit/palette';
 import { scale, verticalScale } from '#/ui-kit/scaling';
 import { TouchableOpacity } from '#/ui-kit/TouchableOpacity';
@@ -18,10 +19,12 @@ export const LearnOnYourOwnTile = ({ text, Icon, extraIconProps, onPress }: Prop
   const { height = '80%', style = styles.picture } = extraIconProps ?? {};
   return (
     <TouchableOpacity onPress={onPress} style={styles.tile}>
-      <View style={styles.pill}>
-        <Text style={styles.text}>{text}</Text>
-        <View style={[{ height, aspectRatio: 1 }, style]}>
-          <Icon width="100%" height="100%" />
+      <View style={styles.shadow}>
+        <View style={styles.pill}>
+          <Text style={styles.text}>{text}</Text>
+          <View style={[{ height, aspectRatio: 1 }, style]}>
+            <Icon width="100%" height="100%" />
+          </View>
         </View>
       </View>
     </TouchableOpacity>
@@ -30,6 +33,8 @@ export const LearnOnYourOwnTile = ({ text, Icon, extraIconProps, onPress }: Prop
 
 const styles = StyleSheet.create({
   tile: { alignItems: 'center', marginBottom: 10 },
+  // Apart from the pill, which cuts off whatever lies outside it.
+  shadow: { ...globalStyles.shadowLight, width: '100%', borderRadius: verticalScale(70) },
   pill: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -9,8 +9,13 @@ import { markdownStyles } from './markdownStyles';
 /** What is stressed has a size of its own in running text, but not in these. */
 const keepsSize = ['table', 'heading1', 'heading2', 'heading3', 'heading4'] as const;
 
+/** The text inside knows all of its styles; a size out here would only move it in its line. */
+const plainly: RenderRules[string] = ({ key }, children) => <Text key={key}>{children}</Text>;
+
 const rules: RenderRules = {
+  em: plainly,
   softbreak: ({ key }) => <Text key={key}> </Text>,
+  strong: plainly,
   table: (node, children, _parents, styles) => (
     <MarkdownTable key={node.key} node={node} style={styles._VIEW_SAFE_table}>
       {children}

@@ -3,8 +3,8 @@ const WIDE_LETTER = 13.5;
 /** On both sides of a cell's text. */
 const PADDING = 20;
 const WIDEST_TEXT = 190;
-/** Of a text without blanks, as Japanese is written. */
-const FEWEST_WIDE_LETTERS = 4;
+/** That stay on one line: Japanese has no blanks to break it at. */
+const MOST_WIDE_LETTERS = 8;
 
 const isWide = (letter: string) => letter >= '\u2e80';
 
@@ -18,7 +18,7 @@ const measureLongestWord = (text: string) =>
       .split(/[\s/-]+/)
       .map((word) =>
         [...word].some(isWide)
-          ? Math.min(measure(word), FEWEST_WIDE_LETTERS * WIDE_LETTER)
+          ? Math.min(measure(word), MOST_WIDE_LETTERS * WIDE_LETTER)
           : measure(word),
       ),
   );

@@ -1,9 +1,6 @@
 import type { SentenceGrammarWithTextExplanation } from '@tavrel/models';
-import { isLearnLanguageRTL } from '@tavrel/utils';
 import { useEffect, useRef, useState } from 'react';
 import { Animated, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
-import { useSelector } from 'react-redux';
-import { selectUserLanguagePairCode } from '#/state/preferencesSelectors';
 import { config } from '#/ui-kit/config';
 import { palette } from '#/ui-kit/palette';
 import { scale, verticalScale } from '#/ui-kit/scaling';
@@ -14,8 +11,6 @@ type Selection = { index: number; frame: Frame };
 
 /** The words of a sentence, each with its explanation at a tap, and what there is to say of them all. */
 export const SentenceGrammar = ({ sentence }: { sentence: SentenceGrammarWithTextExplanation }) => {
-  const langPairCode = useSelector(selectUserLanguagePairCode);
-  const isRightToLeft = langPairCode !== undefined && isLearnLanguageRTL(langPairCode);
   const area = useRef<View>(null);
   const words = useRef<(View | null)[]>([]);
   const [progress] = useState(() => new Animated.Value(0));
@@ -69,7 +64,7 @@ export const SentenceGrammar = ({ sentence }: { sentence: SentenceGrammarWithTex
 
   return (
     <View ref={area} collapsable={false} style={[styles.area, { minHeight }]}>
-      <View style={[styles.words, isRightToLeft && styles.rightToLeft]}>
+      <View style={styles.words}>
         {sentence.words.map((word, index) => {
           const isSelected = index === selection?.index;
           return (
@@ -84,13 +79,7 @@ export const SentenceGrammar = ({ sentence }: { sentence: SentenceGrammarWithTex
               onPress={() => handleWordPress(index)}
               style={styles.word}
             >
-              <Text
-                style={[
-                  styles.wordText,
-                  isRightToLeft && styles.rightToLeftText,
-                  isSelected && styles.selectedText,
-                ]}
-              >
+              <Text style={[styles.wordText, isSelected && styles.selectedText]}>
                 {word.preWordPunctuation + word.text + word.postWordPunctuation}
               </Text>
               <View style={styles.underline}>
@@ -124,7 +113,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     marginVertical: verticalScale(12),
   },
-  rightToLeft: { flexDirection: 'row-reverse' },
   word: { marginHorizontal: verticalScale(1.8), marginVertical: verticalScale(2) },
   wordText: {
     color: palette.royal_blue,
@@ -132,7 +120,6 @@ const styles = StyleSheet.create({
     fontSize: verticalScale(19),
     lineHeight: verticalScale(24),
   },
-  rightToLeftText: { writingDirection: 'rtl' },
   selectedText: { color: palette.persimmon_red, backgroundColor: palette.catskill_white },
   // Android draws dots only around a whole box: all but one side of it is cut off.
   underline: { height: LINE, marginTop: scale(2), overflow: 'hidden' },
