@@ -16,7 +16,7 @@ import { TavrelButton } from '#/ui-kit/TavrelButton';
 import { bandColors } from '../bandColors';
 import { SentenceGrammar } from './SentenceGrammar';
 
-const fetchGrammar = async (id: string) => {
+const getGrammarInfo = async (id: string) => {
   const response = await getSentenceGrammar({ id });
   if (!isSentenceGrammarExplanationResponse(response)) {
     throw new Error(`The service has no explanation of sentence ${id}`);
@@ -31,7 +31,7 @@ const useSentenceGrammar = (sentenceId: string) => {
 
   useEffect(() => {
     let isShown = true;
-    fetchGrammar(sentenceId).then(
+    getGrammarInfo(sentenceId).then(
       (response) => {
         if (isShown) setResult(response);
       },
