@@ -35,6 +35,7 @@ const languageDeeds: Record<string, Deed> = {
   [`POST ${PATH.FLASHCARDS_CREATE_FROM_EXTENDED_WORD}`]: createWordCards,
   [`POST ${PATH.FLASHCARDS_CREATE_FROM_CUSTOM_TRANSLATION}`]: createWordCards,
   [`POST ${PATH.FLASHCARDS_CREATE_FROM_SENTENCE_WORD}`]: findFinishedSet,
+  [`POST ${PATH.FLASHCARDS_CREATE_FROM_SET}`]: () => ['CompletedPronunciationLesson'],
   [`POST ${PATH.WORD_STATUS}`]: (context) => {
     const { known, skipped } = context.body.status as WordStatus;
     return [

@@ -92,7 +92,22 @@ type PronunciationCard = {
 export type PronunciationSet = {
   id: number;
   name: string;
+  /** Which lesson of the trainer it is a task of; without one it only serves the first cards. */
+  lesson?: number;
   cards: (PronunciationCard & { id: number; order: number })[];
+};
+
+/** A short video of the trainer. Those of one group are watched in their order. */
+type PronunciationVideoContent = {
+  id: number;
+  lesson: number;
+  group: string;
+  order: number;
+  title: string;
+  /** What it is about, in a few words. */
+  description: string;
+  minutes: number;
+  file: string;
 };
 
 /** Spanish is written down once; the country's own words and sentences stand beside it. */
@@ -297,6 +312,24 @@ const loadCoachingSentences = (pair: LanguagePairCode): ContentCoachingSentence[
   });
 };
 
+type ShortCard = Omit<PronunciationCard, 'type'> & { type?: string };
+
+/** A word without a type teaches how a letter sounds, and then to write it. */
+const toCards = (card: ShortCard): PronunciationCard[] =>
+  (card.type ? [card.type] : ['ALPHABET', 'MISSING_LETTER']).map((type) => ({ ...card, type }));
+
+const loadPronunciationVideos = (pair: LanguagePairCode): PronunciationVideoContent[] =>
+  readTable(pair, 'trainerVideos.tsv').map((row) => ({
+    id: Number(need(row, 'id')),
+    lesson: Number(need(row, 'lesson')),
+    group: need(row, 'group'),
+    order: Number(need(row, 'order')),
+    title: need(row, 'title'),
+    description: need(row, 'description'),
+    minutes: Number(need(row, 'minutes')),
+    file: need(row, 'file'),
+  }));
+
 const loadPronunciation = (pair: LanguagePairCode): PronunciationSet[] => {
   let text: string;
   try {
@@ -305,10 +338,10 @@ const loadPronunciation = (pair: LanguagePairCode): PronunciationSet[] => {
     if ((error as NodeJS.ErrnoException).code === 'ENOENT') return [];
     throw error;
   }
-  const sets: { id: number; name: string; cards: PronunciationCard[] }[] = JSON.parse(text);
+  const sets: (Omit<PronunciationSet, 'cards'> & { cards: ShortCard[] })[] = JSON.parse(text);
   return sets.map((set) => ({
     ...set,
-    cards: set.cards.map((card, index) => ({
+    cards: set.cards.flatMap(toCards).map((card, index) => ({
       ...card,
       id: set.id * 1000 + index + 1,
       order: index + 1,
@@ -335,6 +368,7 @@ const load = (pair: LanguagePairCode) => {
     coachingSentences: loadCoachingSentences(pair),
     pronunciationSets: loadPronunciation(pair),
     grammarNotes: createGrammarNotes(readTable(variantOf[pair] ?? pair, 'grammar.tsv')),
+    pronunciationVideos: loadPronunciationVideos(pair),
     tags: [...genders].map((text): Tag => ({ id: stableId('tag', text), text })),
     wordsById: new Map(dictionary.map((word) => [word.id, word])),
     sentencesById: new Map(sentences.map((sentence) => [sentence.id, sentence])),

@@ -5,6 +5,7 @@ import { choosePicturesOfSource } from '../learning/chosenPictures';
 import { type CardSource, createCards, ownSentencesOf, ownTranslationsOf } from '../learning/deck';
 import { getContent } from '../learning/languageContent';
 import { createMedia } from '../learning/media';
+import { stampPronunciationItem } from '../learning/pronunciationLessons';
 import { createFlashcardBuilder } from '../learning/sessionFlashcards';
 import { stableId } from '../learning/stableId';
 import { ensureDeck } from '../learning/starterDeck';
@@ -70,6 +71,7 @@ export const routes: ServiceRoute[] = [
       const { pronunciationSets } = getContent(context.langPairCode);
       const set = pronunciationSets.find(({ id }) => String(id) === context.params.id);
       if (!set) throw new HttpError(404, 'There is no such set.');
+      stampPronunciationItem(context, 'task', set.id);
       return toIds(
         set.cards.flatMap(({ id, type }) =>
           create(context, { kind: 'premade_flashcard_word', id: String(id) }, [type]),

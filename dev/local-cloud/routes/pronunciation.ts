@@ -1,10 +1,12 @@
 import { PATH } from '@tavrel/models';
+import { HttpError } from '../http';
+import { getContent } from '../learning/languageContent';
+import { getPronunciationLessons, stampPronunciationItem } from '../learning/pronunciationLessons';
 import type { ServiceContext, ServiceRoute } from '../serviceApi';
 
 const watchedVideosOf = ({ accountStore }: ServiceContext) =>
   accountStore<{ id: string; first_view: string }>('watchedMethodVideos');
 
-/** What the app loads together with the word sets. There are no pronunciation lessons here yet. */
 export const routes: ServiceRoute[] = [
   {
     method: 'GET',
@@ -23,6 +25,16 @@ export const routes: ServiceRoute[] = [
   {
     method: 'GET',
     path: PATH.LANGUAGE_PREFIX + PATH.PRONUNCIATION_LESSONS,
-    handler: () => [],
+    handler: getPronunciationLessons,
+  },
+  {
+    method: 'POST',
+    path: PATH.LANGUAGE_PREFIX + PATH.VIDEO_VIEW,
+    handler: (context) => {
+      const { pronunciationVideos } = getContent(context.langPairCode);
+      const video = pronunciationVideos.find(({ id }) => String(id) === context.params.id);
+      if (!video) throw new HttpError(404, 'There is no such video.');
+      stampPronunciationItem(context, 'video', video.id);
+    },
   },
 ];

@@ -1,0 +1,78 @@
+import {
+  getLearnLanguage,
+  isPronunciationLessonDataList,
+  type LanguagePairCode,
+  languagePairCodes,
+  type PronunciationInteractiveTask,
+  type PronunciationLessonData,
+} from '@tavrel/models';
+import { getContent } from './learning/languageContent';
+import { TestCloud } from './testCloud';
+
+const cloud = new TestCloud();
+beforeAll(() => cloud.start());
+afterAll(() => cloud.remove());
+
+const startLearner = async (pair: LanguagePairCode) => {
+  const { token } = await cloud.signUp();
+  const call = (path: string, body?: object) =>
+    cloud.call(`/api/v1/${pair}${path}`, { token, body: body as Record<string, unknown> });
+  return {
+    call,
+    listLessons: async (): Promise<PronunciationLessonData[]> =>
+      (await call('/pronunciation_lessons')).body.data,
+  };
+};
+
+const listTasks = (lessons: PronunciationLessonData[]) =>
+  lessons.flatMap(({ items }) =>
+    items.filter((item): item is PronunciationInteractiveTask => item.type !== 'VIDEO'),
+  );
+
+test.each(languagePairCodes)(
+  '%s: the app reads the lessons, and no two share an id',
+  async (pair) => {
+    const { listLessons } = await startLearner(pair);
+    const lessons = await listLessons();
+    expect(isPronunciationLessonDataList(lessons)).toBe(true);
+    const ids = lessons.flatMap(({ items }) => items.map(({ id }) => id));
+    expect(new Set(ids).size).toBe(ids.length);
+    for (const task of listTasks(lessons)) {
+      if (task.type !== 'PRONOUNCE') continue;
+      const taught = task.data.flashcards.map(({ word_learn_id }) => word_learn_id);
+      expect(task.data.words.filter(({ id }) => !taught.includes(id))).toEqual([]);
+    }
+  },
+);
+
+test('a task is done once its flashcards are made, until the language is begun anew', async () => {
+  const { call, listLessons } = await startLearner('en-US_es-MX');
+  const getDone = async () =>
+    listTasks(await listLessons()).flatMap(({ id, last_view }) => (last_view ? [id] : []));
+  expect(await getDone()).toEqual([]);
+  expect((await call('/flashcards/flashcard_set/2', {})).status).toBe(200);
+  expect((await call('/flashcards/flashcard_set/7777', {})).status).toBe(404);
+  expect((await call('/videos/7777/view', {})).status).toBe(404);
+  expect(await getDone()).toEqual([2]);
+  const { data } = (await call('/pronunciation_flashcards_progress')).body;
+  expect(data.addedEarTrainingFlashcards).toBe(4);
+  await call('/user/resetdata', { userLanguagePreferences: {} });
+  expect(await getDone()).toEqual([]);
+});
+
+test('the two words of each pair sound different', async () => {
+  const pairs = languagePairCodes.flatMap((pair) =>
+    getContent(pair).pronunciationSets.flatMap(({ cards }) =>
+      cards.flatMap(({ words }) => (words ? [{ pair, words: words.map(([text]) => text) }] : [])),
+    ),
+  );
+  const speak = async (pair: LanguagePairCode, text = '') =>
+    (await cloud.call(`/media/speech/${getLearnLanguage(pair)}/${encodeURIComponent(text)}`)).body;
+  const alike: string[][] = [];
+  for (const { pair, words } of pairs) {
+    const [first, second] = [await speak(pair, words[0]), await speak(pair, words[1])];
+    if (first.equals(second)) alike.push(words);
+  }
+  expect(pairs.length).toBeGreaterThan(40);
+  expect(alike).toEqual([]);
+}, 120_000);
