@@ -32,16 +32,19 @@ export const HighlightedComponentWrapper = ({
   useEffect(() => {
     if (!shouldHighlight) return undefined;
     let tryTimer: ReturnType<typeof setTimeout>;
-    const tryToOpen = (triesLeft: number) => {
+    const tryToOpen = (triesLeft: number, lastPlace?: string) => {
       view.current?.measureInWindow((x, y, w, h) => {
-        if (w > 0 && h > 0) {
+        const place = [x, y, w, h].join();
+        // A screen that still slides in would leave the copy beside its original.
+        const isSettled = place === lastPlace || triesLeft === 1;
+        if (w > 0 && h > 0 && isSettled) {
           modalApi.openModal('HighlightedComponent', {
             targetComponent: latest.current.children,
             transform: { x, y, w, h },
             ...latest.current.modalProps,
           });
         } else if (triesLeft > 1) {
-          tryTimer = setTimeout(() => tryToOpen(triesLeft - 1), TRY_INTERVAL_MS);
+          tryTimer = setTimeout(() => tryToOpen(triesLeft - 1, place), TRY_INTERVAL_MS);
         }
       });
     };

@@ -18,7 +18,7 @@ export const FlashcardWordListItem = ({ entry, isRTLLanguage, onAudioPress }: Pr
   const { gender, ipa, knownText, learnText, reading, sentenceLearnText } = entry;
   const audioUrl = entry.sentenceAudioUrl || entry.wordAudioUrl;
   return (
-    <View style={styles.item}>
+    <View style={[styles.item, isRTLLanguage && styles.rtlItem]}>
       <View style={[styles.line, isRTLLanguage && styles.reversed]}>
         <View style={styles.learnText}>
           <LearnWordText text={learnText} reading={reading} style={styles.learn} />
@@ -39,13 +39,21 @@ export const FlashcardWordListItem = ({ entry, isRTLLanguage, onAudioPress }: Pr
 
 const styles = StyleSheet.create({
   item: {
+    alignItems: 'flex-start',
     gap: 4,
     paddingHorizontal: 25,
     paddingVertical: 15,
     borderBottomColor: colorNames.alto,
     borderBottomWidth: 0.7,
   },
-  line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 10 },
+  rtlItem: { alignItems: 'flex-end' },
+  line: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 10,
+    width: '100%',
+  },
   reversed: { flexDirection: 'row-reverse' },
   learnText: { flexShrink: 1 },
   learn: {
@@ -55,7 +63,7 @@ const styles = StyleSheet.create({
     fontWeight: '500',
   },
   text: { color: palette.shark, fontFamily: config.font, fontSize: 16 },
-  gender: { alignSelf: 'flex-start', marginLeft: 0, fontSize: 18, fontStyle: 'italic' },
+  gender: { marginLeft: 0, fontSize: 18, fontStyle: 'italic' },
   sentence: { marginTop: 4, textAlign: 'left' },
   atRight: { textAlign: 'right' },
 });
