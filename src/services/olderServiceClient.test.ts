@@ -99,6 +99,7 @@ const table: [
   ['createFlashcardsFromSet', 'POST', `${P}/flashcards/flashcard_set/7`, 'throws'],
   ['createFlashcardsFromWordEntry', 'POST', `${P}/flashcards/word_entry/7`, 'throws'],
   ['createFlashcardsFromWord', 'POST', `${P}/flashcards/word/7`, 'lenient'],
+  ['createFlashcardsFromWordOrFail', 'POST', `${P}/flashcards/word/7`, 'throws'],
   ['createFlashcardsFromSentenceWord', 'POST', `${P}/flashcards/sentence_word/7`, 'throws'],
   ['publishProductMarketFitSurveyResponse', 'POST', '/v1/product_market_fit_survey', 'lenient'],
   ['createFlashcardsFromExtendedWord', 'POST', `${P}/flashcards/extended_word/7`, 'throws'],
