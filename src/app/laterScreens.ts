@@ -21,6 +21,7 @@ export { GrammarScreen as Grammar } from '#/features/grammar/hub/GrammarScreen';
 export { SentenceGrammarExplanation } from '#/features/grammar/sentence/SentenceGrammarExplanation';
 export { HomeNotificationsScreen as Notifications } from '#/features/home/notifications/HomeNotificationsScreen';
 export { WordOfTheDayScreen } from '#/features/home/wordOfTheDay/WordOfTheDayScreen';
+export { LessonScreen as Lesson } from '#/features/lessons/LessonScreen';
 export { SelectLanguageWizardScreen as SelectLanguageWizard } from '#/features/onboarding/wizard/SelectLanguageWizardScreen';
 export { ReviewOnboardingScreen as ReviewOnboarding } from '#/features/review/onboarding/ReviewOnboardingScreen';
 export { ReviewSessionScreen as ReviewSession } from '#/features/review/session/ReviewSessionScreen';

@@ -10,6 +10,7 @@ import { palette } from '#/ui-kit/palette';
 import { TavrelButton } from '#/ui-kit/TavrelButton';
 import { filterLessonsByUserLevel } from './filterLessonsByUserLevel';
 import { NextLessonView } from './NextLessonView';
+import { openLesson } from './openLesson';
 import { triggerFetchingLessonsData } from './triggerFetchingLessonsData';
 
 type Props = {
@@ -17,13 +18,6 @@ type Props = {
   loading: boolean;
   lessons?: readonly LessonMetadataWithUserCompleted[];
 };
-
-const openLesson = (lessonId: string, completedActivities: number) =>
-  navigationApi.navigate('Lesson', {
-    lessonId,
-    completedActivities,
-    onClose: navigationApi.goBack,
-  });
 
 export const NextLessonViewContainer = ({ error, loading, lessons }: Props) => {
   const level = useSelector(selectUserLevel);

@@ -1,20 +1,28 @@
 import {
   isLessonMetadataWithUserCompletedListSchema,
   isLessonsFeatureSupportedLanguage,
+  type PostLessonProgress,
 } from '@tavrel/models';
 import { getErrorMessage } from '@tavrel/utils';
 import { log } from '#/services/log';
-import { getUserLessonsProgressWithMetadata } from '#/services/olderServiceClient';
+import {
+  getUserLessonsProgressWithMetadata,
+  postLessonProgress,
+} from '#/services/olderServiceClient';
 import { beginErrand } from '#/state/errand';
 import {
   fetchLessonsData,
   fetchLessonsDataErrored,
   fetchLessonsDataInitiated,
   fetchLessonsDataSucceeded,
+  updateLessonProgress,
 } from '#/state/lessons';
 import { createLogic, type Logic } from '#/state/logic';
 import { addLanguageProfile } from '#/state/preferences';
-import { selectUserLanguagePairCode } from '#/state/preferencesSelectors';
+import { selectUserLanguagePairCode, selectUserLevel } from '#/state/preferencesSelectors';
+import { checkAndUpdateIfAllLessonsAreCompleted } from './checkAndUpdateIfAllLessonsAreCompleted';
+import { filterLessonsByUserLevel } from './filterLessonsByUserLevel';
+import { selectLessonsData } from './lessonsSelectors';
 
 const fetchLessonsLogic = createLogic<unknown>({
   type: [fetchLessonsData.type, addLanguageProfile.type],
@@ -41,4 +49,22 @@ const fetchLessonsLogic = createLogic<unknown>({
   },
 });
 
-export const lessonsLogic: readonly Logic[] = [fetchLessonsLogic];
+const lessonProgressLogic = createLogic<PostLessonProgress>({
+  type: updateLessonProgress.type,
+  latest: true,
+  process: ({ action, getState }) => {
+    postLessonProgress(action.payload).catch((error) =>
+      console.error('unable to update lesson progress', error),
+    );
+    const state = getState();
+    const lessons = selectLessonsData(state);
+    const code = selectUserLanguagePairCode(state);
+    if (!lessons || !code) return;
+    checkAndUpdateIfAllLessonsAreCompleted(
+      filterLessonsByUserLevel(selectUserLevel(state), lessons),
+      code,
+    );
+  },
+});
+
+export const lessonsLogic: readonly Logic[] = [fetchLessonsLogic, lessonProgressLogic];

@@ -9,20 +9,27 @@ type Props = Omit<AudioButtonWrapperProps, 'render'> & {
   /** Of the loudspeaker on the button. */
   signColor?: string;
   buttonPlayingColor?: string;
+  size?: number;
 };
 
-const SIZE = verticalScale(47);
+export const AUDIO_BUTTON_SIZE = verticalScale(47);
 
 /** The round play button beside words and sentences. */
-export const AudioButton = ({ buttonColor, buttonPlayingColor, signColor, ...props }: Props) => (
+export const AudioButton = ({
+  buttonColor,
+  buttonPlayingColor,
+  signColor,
+  size = AUDIO_BUTTON_SIZE,
+  ...props
+}: Props) => (
   <AudioButtonWrapper
     {...props}
     accessibilityLabel={t('REVIEW_LISTEN_BUTTON')}
     render={({ isPlaying }) =>
       isPlaying ? (
-        <PlayActiveSVG width={SIZE} height={SIZE} color={buttonPlayingColor} />
+        <PlayActiveSVG width={size} height={size} color={buttonPlayingColor} />
       ) : (
-        <PlayInactiveSVG width={SIZE} height={SIZE} color={buttonColor} stroke={signColor} />
+        <PlayInactiveSVG width={size} height={size} color={buttonColor} stroke={signColor} />
       )
     }
   />

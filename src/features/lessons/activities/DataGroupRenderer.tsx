@@ -1,0 +1,29 @@
+import type { DataGroup } from '@tavrel/models';
+import type { ComponentType } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { palette } from '#/ui-kit/palette';
+import type { ActivityProps, ActivityType } from './activityProps';
+import { DataGroupErrorComponent } from './DataGroupErrorComponent';
+
+/** One line a kind of activity; what has no line can only be passed over. */
+const renderers: { [Type in ActivityType]?: ComponentType<ActivityProps<Type>> } = {};
+
+type Props = { dataGroup: DataGroup; onComplete: () => void };
+
+export const DataGroupRenderer = ({ dataGroup, onComplete }: Props) => {
+  // The table pairs each type with its own renderer; the compiler can't follow that through a look-up.
+  const Renderer = renderers[dataGroup.type] as ComponentType<Props> | undefined;
+  return (
+    <View style={styles.area}>
+      {Renderer ? (
+        <Renderer dataGroup={dataGroup} onComplete={onComplete} />
+      ) : (
+        <DataGroupErrorComponent onNext={onComplete} />
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  area: { flex: 1, overflow: 'hidden', backgroundColor: palette.white },
+});

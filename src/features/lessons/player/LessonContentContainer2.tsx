@@ -1,0 +1,40 @@
+import { type Lesson, LessonSchema } from '@tavrel/models';
+import { useMemo } from 'react';
+import { palette } from '#/ui-kit/palette';
+import type { LessonEvent } from '../processLessonOnEvent';
+import { LessonMessageView } from './LessonMessageView';
+import { LessonPlayer } from './LessonPlayer';
+import { PlayerFrame } from './PlayerFrame';
+
+export type LessonPlayerProps = {
+  lesson: Lesson;
+  /** How far the learner came the last time. */
+  completedActivities: number;
+  onClose: () => void;
+  reportProgress: (lessonId: string, completedActivities: number) => void;
+  onEvent: (event: LessonEvent) => void;
+};
+
+const isPlayable = (lesson: Lesson | undefined) => {
+  const { error } = LessonSchema.safeParse(lesson);
+  if (error) console.error('Lesson validation error:', error);
+  return !error;
+};
+
+/** Plays a lesson, if it is one. */
+export const LessonContentContainer2 = (props: LessonPlayerProps) => {
+  const { lesson, onClose } = props;
+  if (useMemo(() => isPlayable(lesson), [lesson])) return <LessonPlayer {...props} />;
+  return (
+    <PlayerFrame onClose={onClose}>
+      <LessonMessageView
+        icon="exclamation-triangle"
+        iconColor={palette.persimmon_red}
+        title="Something Went Wrong."
+        buttonText="Go Back"
+        buttonColor={palette.persimmon_red}
+        onPress={onClose}
+      />
+    </PlayerFrame>
+  );
+};

@@ -1,0 +1,195 @@
+import { getLessonTotalDataGroups } from '@tavrel/models';
+import { useEffect, useRef, useState } from 'react';
+import { Animated, StyleSheet, Text, View } from 'react-native';
+import { config } from '#/ui-kit/config';
+import { palette } from '#/ui-kit/palette';
+import { MVS, scale } from '#/ui-kit/scaling';
+import { DataGroupRenderer } from '../activities/DataGroupRenderer';
+import { calculateInitialIndices } from './calculateInitialIndices';
+import type { LessonPlayerProps } from './LessonContentContainer2';
+import { LessonMessageView } from './LessonMessageView';
+import { LessonProgressBar } from './LessonProgressBar';
+import { LessonStartView } from './LessonStartView';
+import { PlayerFrame } from './PlayerFrame';
+
+enum LessonViewState {
+  START = 'start',
+  CONTENT = 'content',
+  END = 'end',
+}
+
+const moveTo = (value: Animated.Value, toValue: number, duration: number) =>
+  Animated.timing(value, { toValue, duration, useNativeDriver: true });
+
+const slideIn = (offset: Animated.Value, duration: number) => {
+  offset.setValue(config.device_width);
+  return moveTo(offset, 0, duration);
+};
+
+const getStartText = (isRestartedLesson: boolean, isResumedLesson: boolean) => {
+  if (isRestartedLesson) return 'Restart';
+  return isResumedLesson ? 'Resume' : 'Continue';
+};
+
+/** The activities of a lesson one by one, between a start and an end. */
+export const LessonPlayer = ({
+  lesson,
+  completedActivities,
+  onClose,
+  reportProgress,
+  onEvent,
+}: LessonPlayerProps) => {
+  const { id, title, trainers } = lesson;
+  const total = getLessonTotalDataGroups(lesson);
+  const isRestartedLesson = completedActivities >= total;
+  const isResumedLesson = completedActivities > 0;
+
+  const [view, setView] = useState(LessonViewState.START);
+  const [completed, setCompleted] = useState(isRestartedLesson ? 0 : completedActivities);
+  const [position, setPosition] = useState(() => calculateInitialIndices(lesson, completed));
+  const [viewOffset] = useState(() => new Animated.Value(0));
+  const [viewOpacity] = useState(() => new Animated.Value(1));
+  const [activityOffset] = useState(() => new Animated.Value(0));
+  const nextView = useRef(view);
+  const lastFinished = useRef('');
+
+  const dataGroup = trainers[position.trainerIndex]?.dataGroups[position.groupIndex];
+  const activityKey = `${position.trainerIndex}/${position.groupIndex}`;
+
+  const changeView = (next: LessonViewState) => {
+    if (nextView.current === next) return;
+    nextView.current = next;
+    moveTo(viewOpacity, 0, 300).start(({ finished }) => {
+      if (!finished) return;
+      setView(next);
+      Animated.parallel([slideIn(viewOffset, 300), moveTo(viewOpacity, 1, 300)]).start();
+      if (next === LessonViewState.CONTENT) slideIn(activityOffset, 300).start();
+    });
+  };
+  const transitionToEndView = () => changeView(LessonViewState.END);
+
+  useEffect(() => {
+    if (view === LessonViewState.CONTENT && !dataGroup) transitionToEndView();
+  }, [view, dataGroup]);
+
+  const handleStartLesson = () => {
+    if (nextView.current !== LessonViewState.START) return;
+    changeView(LessonViewState.CONTENT);
+    onEvent({
+      event: isResumedLesson ? 'resume' : 'start',
+      activityCompleted: completed,
+      id,
+      isRestartedLesson,
+      isResumedLesson,
+    });
+  };
+
+  const moveOn = () => {
+    const { trainerIndex, groupIndex } = position;
+    if (groupIndex + 1 < trainers[trainerIndex]!.dataGroups.length) {
+      moveTo(activityOffset, -config.device_width, 130).start(({ finished }) => {
+        if (!finished) return;
+        setPosition({ trainerIndex, groupIndex: groupIndex + 1 });
+        slideIn(activityOffset, 130).start();
+      });
+    } else if (trainers[trainerIndex + 1]?.dataGroups.length) {
+      activityOffset.setValue(0);
+      setPosition({ trainerIndex: trainerIndex + 1, groupIndex: 0 });
+    } else {
+      transitionToEndView();
+    }
+  };
+
+  const handleDataGroupComplete = () => {
+    // A finished activity can still be tapped while it slides away.
+    if (lastFinished.current === activityKey) return;
+    lastFinished.current = activityKey;
+    const count = completed + 1;
+    setCompleted(count);
+    setTimeout(() => {
+      reportProgress(id, count);
+      onEvent({ event: 'activity_complete', activityCompleted: count, id });
+      if (count < total) return;
+      onEvent({
+        event: 'complete',
+        activityCompleted: count,
+        id,
+        isRestartedLesson,
+        isResumedLesson,
+      });
+    }, 0);
+    moveOn();
+  };
+
+  const closeEarly = () => {
+    if (completed < total) onEvent({ event: 'incomplete_exit', activityCompleted: completed, id });
+    onClose();
+  };
+
+  const views = {
+    [LessonViewState.START]: () => (
+      <LessonStartView
+        lesson={lesson}
+        total={total}
+        buttonText={getStartText(isRestartedLesson, isResumedLesson)}
+        onStart={handleStartLesson}
+      />
+    ),
+    [LessonViewState.CONTENT]: () => (
+      <>
+        <View style={styles.progress}>
+          <LessonProgressBar progress={total === 0 ? 0 : (completed / total) * 100} />
+          <Text style={styles.count}>
+            <Text style={styles.figures}>{`${completed}/${total}`}</Text> activities completed
+          </Text>
+        </View>
+        <Animated.View style={[styles.fill, { transform: [{ translateX: activityOffset }] }]}>
+          {dataGroup ? (
+            <DataGroupRenderer
+              key={activityKey}
+              dataGroup={dataGroup}
+              onComplete={handleDataGroupComplete}
+            />
+          ) : (
+            <Text style={styles.count}>Loading...</Text>
+          )}
+        </Animated.View>
+      </>
+    ),
+    [LessonViewState.END]: () => (
+      <LessonMessageView
+        icon="check-circle"
+        iconColor={palette.pastel_green}
+        title="Great job!"
+        text={
+          title ? `You have completed the "${title}" lesson.` : 'You have completed the lesson.'
+        }
+        buttonText="Close"
+        onPress={onClose}
+      />
+    ),
+  };
+
+  return (
+    <PlayerFrame onClose={closeEarly}>
+      <Animated.View
+        style={[styles.fill, { opacity: viewOpacity, transform: [{ translateX: viewOffset }] }]}
+      >
+        {views[view]()}
+      </Animated.View>
+    </PlayerFrame>
+  );
+};
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  progress: { gap: MVS(6), paddingHorizontal: scale(16), paddingBottom: MVS(8) },
+  count: {
+    color: palette.grey_600,
+    fontFamily: config.font,
+    fontSize: MVS(15),
+    lineHeight: MVS(22),
+    textAlign: 'center',
+  },
+  figures: { color: palette.blue, fontFamily: config.font_bold },
+});
