@@ -2,6 +2,7 @@
 export { DeleteFlashcard } from '#/features/flashcards/modals/DeleteFlashcard';
 export { ImageUploadModal } from '#/features/flashcards/modals/ImageUploadModal';
 export { ReportError } from '#/features/flashcards/modals/ReportError';
+export { LessonsCompleteInfoModal } from '#/features/lessons/LessonsCompleteInfoModal';
 export { DailyStreakBreakRepairTipModal as DailyStreakBreakRepairTip } from '#/features/progress/streak/DailyStreakBreakRepairTipModal';
 export { SetStreakGoalModal } from '#/features/progress/streak/SetStreakGoalModal';
 export { StreakAndTrialBonusModal } from '#/features/progress/streak/StreakAndTrialBonusModal';

@@ -22,6 +22,7 @@ export { SentenceGrammarExplanation } from '#/features/grammar/sentence/Sentence
 export { HomeNotificationsScreen as Notifications } from '#/features/home/notifications/HomeNotificationsScreen';
 export { WordOfTheDayScreen } from '#/features/home/wordOfTheDay/WordOfTheDayScreen';
 export { LessonScreen as Lesson } from '#/features/lessons/LessonScreen';
+export { LessonsScreen as Lessons } from '#/features/lessons/LessonsScreen';
 export { SelectLanguageWizardScreen as SelectLanguageWizard } from '#/features/onboarding/wizard/SelectLanguageWizardScreen';
 export { ReviewOnboardingScreen as ReviewOnboarding } from '#/features/review/onboarding/ReviewOnboardingScreen';
 export { ReviewSessionScreen as ReviewSession } from '#/features/review/session/ReviewSessionScreen';

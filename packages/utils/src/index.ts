@@ -17,6 +17,7 @@ export * as PronunciationUtils from './PronunciationUtils';
 export * from './promises';
 export * from './records';
 export * from './sets';
+export * from './shuffle';
 export * from './sortProgressReportsByReportedDateDesc';
 export * as TQ from './TQ';
 export * from './texts';

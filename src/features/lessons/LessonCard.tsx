@@ -2,10 +2,10 @@ import type { LessonMetadataWithUserCompleted } from '@tavrel/models';
 import { useState } from 'react';
 import { Animated, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import Svg, { Circle, Defs, Pattern, Rect } from 'react-native-svg';
-import { FastImage } from '#/platform/FastImage';
 import { config } from '#/ui-kit/config';
 import { getColorWithAlpha } from '#/ui-kit/getColorWithAlpha';
 import { palette } from '#/ui-kit/palette';
+import { FastImageRenderer } from './activities/FastImageRenderer';
 import { getMediaItemFullUrl } from './getMediaItemFullUrl';
 
 type Props = {
@@ -50,10 +50,10 @@ export const LessonCard = ({ lesson, progress, onPress }: Props) => {
       >
         <View style={styles.picture}>
           {image ? (
-            <FastImage
-              source={{ uri: getMediaItemFullUrl(image) }}
-              resizeMode="cover"
-              style={StyleSheet.absoluteFill}
+            <FastImageRenderer
+              imageUri={getMediaItemFullUrl(image)}
+              containerStyle={StyleSheet.absoluteFill}
+              style={styles.image}
             />
           ) : (
             <View style={styles.badge}>
@@ -97,6 +97,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: palette.pastel_green,
   },
+  image: { width: '100%', height: '100%', borderRadius: 0 },
   badge: {
     width: 70,
     height: 70,

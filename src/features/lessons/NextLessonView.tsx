@@ -5,6 +5,7 @@ import { config } from '#/ui-kit/config';
 import { Icon } from '#/ui-kit/Icon';
 import { palette } from '#/ui-kit/palette';
 import { LessonCard } from './LessonCard';
+import { getLessonProgress, isLessonCompleted } from './lessonProgress';
 
 type Props = {
   lessons: readonly LessonMetadataWithUserCompleted[];
@@ -12,13 +13,10 @@ type Props = {
   onSeeAll: () => void;
 };
 
-const isUnfinished = ({ totalActivities, userCompletedActivities }: Props['lessons'][number]) =>
-  userCompletedActivities < totalActivities;
-
 /** What was begun comes before what is new; when all is done, it begins again. */
 const determineNextLesson = (lessons: Props['lessons']) =>
-  lessons.find((lesson) => lesson.userCompletedActivities > 0 && isUnfinished(lesson)) ??
-  lessons.find(isUnfinished) ??
+  lessons.find((lesson) => lesson.userCompletedActivities > 0 && !isLessonCompleted(lesson)) ??
+  lessons.find((lesson) => !isLessonCompleted(lesson)) ??
   lessons[0];
 
 const easing = Easing.out(Easing.cubic);
@@ -35,13 +33,13 @@ export const NextLessonView = ({ lessons, onPress, onSeeAll }: Props) => {
 
   const lesson = determineNextLesson(lessons);
   if (!lesson) return null;
-  const { id, totalActivities, userCompletedActivities } = lesson;
+  const { id, userCompletedActivities } = lesson;
   return (
     <Animated.View style={[styles.block, { opacity, transform: [{ translateY }] }]}>
       <Text style={styles.heading}>Next Lesson</Text>
       <LessonCard
         lesson={lesson}
-        progress={(userCompletedActivities / totalActivities) * 100}
+        progress={getLessonProgress(lesson)}
         onPress={() => onPress(id, userCompletedActivities)}
       />
       <TouchableOpacity accessibilityRole="button" onPress={onSeeAll} style={styles.seeAll}>

@@ -6,18 +6,25 @@ import { MVS, scale } from '#/ui-kit/scaling';
 
 type Props = {
   children: ReactNode;
-  /** Lies over the foot of the page: the bar that goes on, or a panel of answers. */
-  footer?: ReactNode;
+  /** The continue bar: it lies over the foot of the page, and all of the page can be scrolled out from under it. */
+  bar?: ReactNode;
+  /** Answers to choose from, below the page. */
+  panel?: ReactNode;
   ref?: Ref<ScrollView>;
 };
 
-/** One item of an activity. Whatever its length, all of it can be scrolled out from under the bar. */
-export const ActivityPage = ({ children, footer, ref }: Props) => (
+/** One item of an activity. */
+export const ActivityPage = ({ children, bar, panel, ref }: Props) => (
   <View style={styles.page}>
-    <ScrollView ref={ref} contentContainerStyle={styles.content}>
+    <ScrollView
+      ref={ref}
+      style={styles.scroll}
+      contentContainerStyle={[styles.content, !panel && styles.aboveBar]}
+    >
       {children}
     </ScrollView>
-    {footer}
+    {panel}
+    {bar}
   </View>
 );
 
@@ -27,12 +34,9 @@ export const ActivityInstruction = ({ children }: { children: ReactNode }) => (
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  content: {
-    gap: MVS(16),
-    paddingHorizontal: scale(16),
-    paddingTop: MVS(12),
-    paddingBottom: MVS(170),
-  },
+  scroll: { flex: 1 },
+  content: { gap: MVS(16), paddingHorizontal: scale(16), paddingVertical: MVS(12) },
+  aboveBar: { paddingBottom: MVS(170) },
   instruction: {
     color: palette.shark,
     fontFamily: config.font_medium,

@@ -4,9 +4,22 @@ import { StyleSheet, View } from 'react-native';
 import { palette } from '#/ui-kit/palette';
 import type { ActivityProps, ActivityType } from './activityProps';
 import { DataGroupErrorComponent } from './DataGroupErrorComponent';
+import { QuizLetterComponent } from './quizLetter/QuizLetterComponent';
+import { QuizMinimalPairComponent } from './quizMinimalPair/QuizMinimalPairComponent';
+import { QuizQuickChatComponent } from './quizQuickChat/QuizQuickChatComponent';
+import { TeachLetterComponent } from './teachLetter/TeachLetterComponent';
+import { TeachMinimalPairComponent } from './teachMinimalPair/TeachMinimalPairComponent';
+import { TeachQuickChatComponent } from './teachQuickChat/TeachQuickChatComponent';
 
 /** One line a kind of activity; what has no line can only be passed over. */
-const renderers: { [Type in ActivityType]?: ComponentType<ActivityProps<Type>> } = {};
+const renderers: { [Type in ActivityType]?: ComponentType<ActivityProps<Type>> } = {
+  quizLetter: QuizLetterComponent,
+  quizMinimalPair: QuizMinimalPairComponent,
+  quizQuickChat: QuizQuickChatComponent,
+  teachLetter: TeachLetterComponent,
+  teachMinimalPair: TeachMinimalPairComponent,
+  teachQuickChat: TeachQuickChatComponent,
+};
 
 type Props = { dataGroup: DataGroup; onComplete: () => void };
 
