@@ -158,6 +158,18 @@ export class Phone {
     return this.page.getByText(text).last().click({ timeout: 15_000 });
   }
 
+  /** Slides the row with this text open. */
+  async dragAside(text: string) {
+    const { mouse } = this.page;
+    const row = this.page.getByText(text, { exact: true }).last();
+    await row.scrollIntoViewIfNeeded();
+    const place = (await row.boundingBox())!;
+    await mouse.move(place.x + 5, place.y + 5);
+    await mouse.down();
+    await mouse.move(place.x + 150, place.y + 5, { steps: 8 });
+    await mouse.up();
+  }
+
   async answerCard(answer: 'Correct' | 'Incorrect') {
     await this.tap('See Answer');
     await this.page.getByLabel(answer, { exact: true }).click();

@@ -32,23 +32,15 @@ const chooseFirstPicture = async (phone: Phone) => {
 };
 
 way('Words of a sentence are saved once, though the first attempt fails', async (phone) => {
-  const { mouse } = phone.page;
-  const drag = async (text: string) => {
-    const place = (await phone.page.getByText(text, { exact: true }).last().boundingBox())!;
-    await mouse.move(place.x + 5, place.y + 5);
-    await mouse.down();
-    await mouse.move(place.x + 150, place.y + 5, { steps: 8 });
-    await mouse.up();
-  };
   const { id } = await phone.startAsLearner({ pair: PAIR });
   await phone.seeHome();
   await phone.openLink(`tavrelombrin://${PAIR}/sentence-flashcards/${SENTENCE.id}`);
   await phone.see('Learn more words from this sentence');
 
-  await drag('girl');
+  await phone.dragAside('girl');
   await phone.page.getByText('KNOW IT').nth(1).click();
   await phone.see('Known Words');
-  await drag('goes');
+  await phone.dragAside('goes');
   await phone.page.getByText('SKIP IT').nth(1).click();
   await phone.see('Skipped Words');
 
