@@ -33,3 +33,18 @@ it.each([
   ['stops at the last half hour', [{ by: -1000, velocity: -3 }], 47],
   ['can be caught while it rolls', [{ by: -50, velocity: -4, thenWait: 0 }, { by: 0 }], 22],
 ])('%s', (_name, drags, slot) => expect(turn(drags)).toEqual({ slot, rests: true }));
+
+it('goes on by steps from where it will be, and not past the end', () => {
+  const value = new Animated.Value(0);
+  const movement = createWheelMovement({ value, itemHeight: 25, max: 48, centreOffset: 75 });
+  movement.start(TEN_O_CLOCK);
+  const seen = jest.fn();
+  value.addListener((event) => seen(getCentredSlot(event.value)));
+  movement.turnBy(1);
+  movement.turnBy(1);
+  jest.advanceTimersByTime(1100);
+  expect(seen).toHaveBeenLastCalledWith(22);
+  movement.turnBy(-40);
+  jest.advanceTimersByTime(1100);
+  expect(seen).toHaveBeenLastCalledWith(0);
+});
