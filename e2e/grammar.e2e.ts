@@ -5,19 +5,26 @@ import { way } from './way';
 
 const PAIR = 'en-US_es-MX';
 
-/** Answers cards until one has a sentence that is explained, and opens the explanation. */
-const openSentenceGrammar = async (phone: Phone) => {
-  const menuItem = (name: string) => phone.page.getByRole('menuitem', { name });
+const openGrammar = async ({ page }: Phone) => {
+  await page.getByRole('button', { name: 'MenuButton' }).click();
+  await page.getByRole('menuitem', { name: 'Learn Grammar' }).click();
+};
+
+const withoutBlanks = (text: string) => text.replace(/\s/g, '');
+
+/** Answers cards until one shows a sentence that is explained. */
+const findSentence = async (phone: Phone) => {
   for (;;) {
     await phone.tap('See Answer');
-    await phone.page.getByRole('button', { name: 'MenuButton' }).click();
-    await menuItem('Report Error').waitFor();
-    if (await menuItem('Learn Grammar').isVisible()) break;
-    await phone.pressBack();
-    await menuItem('Report Error').waitFor({ state: 'hidden' });
+    await phone.see('See Question');
+    const screen = withoutBlanks(await phone.page.locator('body').innerText());
+    const sentence = getContent(PAIR).sentences.find(({ learn }) =>
+      screen.includes(withoutBlanks(learn)),
+    );
+    // Where a card has several backs, the sentence stands further down.
+    if (sentence && !screen.includes('1/2')) return sentence;
     await phone.page.getByLabel('Correct', { exact: true }).click();
   }
-  await menuItem('Learn Grammar').click();
 };
 
 way('A sentence of a review is explained word by word, and the review goes on', async (phone) => {
@@ -28,16 +35,14 @@ way('A sentence of a review is explained word by word, and the review goes on', 
   await phone.tap('Review Flashcards');
   await phone.tap('Review 12 Flashcards');
   await phone.control({ failingPaths: [{ path: '/sentence_grammar/', status: 500 }] });
-  await openSentenceGrammar(phone);
+  const sentence = await findSentence(phone);
+  await openGrammar(phone);
   await phone.tap('Go Back');
   await phone.see('See Question');
   await phone.control({ failingPaths: [] });
 
-  await phone.page.getByRole('button', { name: 'MenuButton' }).click();
-  await phone.page.getByRole('menuitem', { name: 'Learn Grammar' }).click();
+  await openGrammar(phone);
   await phone.see('Word for word');
-  const screen = await phone.page.locator('body').innerText();
-  const sentence = getContent(PAIR).sentences.find(({ learn }) => screen.includes(learn))!;
   const [first, second] = sentence.words.filter(({ known }) => known);
   const tapWord = ({ text, after }: typeof first & object) =>
     phone.page.getByRole('button', { name: text + after.trim(), exact: true }).click();
@@ -47,7 +52,7 @@ way('A sentence of a review is explained word by word, and the review goes on', 
   await tapWord(second!);
   await phone.see(explanationOf(second!));
   await phone.gone(explanationOf(first!));
-  await phone.page.getByRole('button', { name: 'Close' }).click();
+  await phone.page.getByRole('button', { name: 'Close' }).last().click();
   await phone.gone(explanationOf(second!));
 
   await phone.pressBack();
