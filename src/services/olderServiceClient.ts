@@ -340,7 +340,7 @@ export const postLessonProgress = createEndpoint<PostLessonProgress>(
 );
 export const getAllQuickChatScenarios = createEndpointWithResponse<
   undefined,
-  (QuickChatsScenario & { practiced?: boolean })[]
+  (QuickChatsScenario & { practiced?: number })[]
 >(forPair(PATH.GET_ALL_QUICKCHAT_SCENARIOS), 'GET', true);
 export const getQuickChatScenarioInfo = createEndpointWithResponse<
   Id,

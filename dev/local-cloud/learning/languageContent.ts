@@ -115,7 +115,13 @@ const variantOf: Partial<Record<LanguagePairCode, LanguagePairCode>> = {
   'en-US_es-ES': 'en-US_es-MX',
 };
 
-const merge = (pair: LanguagePairCode, file: string, key: string, notShared: string[] = []) => {
+/** The rows of a table, those of the language's other variant among them. */
+export const merge = (
+  pair: LanguagePairCode,
+  file: string,
+  key: string,
+  notShared: string[] = [],
+) => {
   const own = new Map(readTable(pair, file).map((row) => [row[key], row]));
   const base = variantOf[pair];
   if (!base) return [...own.values()];
@@ -126,7 +132,7 @@ const merge = (pair: LanguagePairCode, file: string, key: string, notShared: str
   );
 };
 
-const need = (row: Row, name: string) => {
+export const need = (row: Row, name: string) => {
   const text = row[name];
   if (!text) throw new Error(`"${name}" is missing in ${JSON.stringify(row)}`);
   return text;

@@ -11,7 +11,7 @@ import { openGrammarGuide } from '#/features/grammar/openGrammarGuide';
 import { updateHasAccessedOrDismissedGrammarGuideFeature } from '#/features/grammar/updateHasAccessedOrDismissedGrammarGuideFeature';
 import { updateHasAccessedOrDismissedSentenceFeature } from '#/features/grammar/updateHasAccessedOrDismissedSentenceFeature';
 import { updateHasAccessedOrDismissedPronunciationFeedbackFeature } from '#/features/pronunciation/updateHasAccessedOrDismissedPronunciationFeedbackFeature';
-import { updateHasAccessedOrDismissedQuickChatsFeature } from '#/features/word-game/updateHasAccessedOrDismissedQuickChatsFeature';
+import { updateHasAccessedOrDismissedQuickChatsFeature } from '#/features/word-game/quick-chats/updateHasAccessedOrDismissedQuickChatsFeature';
 import { navigationApi } from '#/navigation/navigationApi';
 import { trackQuickChatsBannerHomeLoaded } from '#/services/homeTrackers';
 import { getTestQuickChatsFeatureWithHomeBanner } from '#/services/remoteConfigFlags';

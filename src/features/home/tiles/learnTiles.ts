@@ -7,7 +7,7 @@ import { isEnglishLanguage } from '@tavrel/utils';
 import type { ComponentType } from 'react';
 import { openGrammarGuide } from '#/features/grammar/openGrammarGuide';
 import { updateHasAccessedOrDismissedGrammarGuideFeature } from '#/features/grammar/updateHasAccessedOrDismissedGrammarGuideFeature';
-import { updateHasAccessedOrDismissedQuickChatsFeature } from '#/features/word-game/updateHasAccessedOrDismissedQuickChatsFeature';
+import { updateHasAccessedOrDismissedQuickChatsFeature } from '#/features/word-game/quick-chats/updateHasAccessedOrDismissedQuickChatsFeature';
 import { navigationApi } from '#/navigation/navigationApi';
 import { canSeeBotWordGameIcon } from '#/services/featureSelectors';
 import {
