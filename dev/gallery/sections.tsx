@@ -7,6 +7,7 @@ import {
 } from '@tavrel/ui-kit';
 import { type ComponentType, type ReactNode, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { WordGameLeaderboard } from '#/features/word-game/leaderboard/WordGameLeaderboard';
 import { ActivityIndicatorModal } from '#/ui-kit/ActivityIndicatorModal';
 import { BackButton } from '#/ui-kit/BackButton';
 import { CardInner } from '#/ui-kit/CardInner';
@@ -287,6 +288,17 @@ const Message = () => (
   />
 );
 
+const GameLeaderboard = () => (
+  <WordGameLeaderboard
+    userId="ada"
+    entries={[
+      { position: 1, userId: 'ben', userName: 'Ben', wins: 12 },
+      { position: 2, userId: 'cleo', userName: null, wins: 7 },
+      { position: 3, userId: 'ada', userName: 'Ada', wins: 3 },
+    ]}
+  />
+);
+
 export const sections: Record<string, ComponentType> = {
   flashcards: FlashcardGallery,
   previews: PreviewGallery,
@@ -302,6 +314,7 @@ export const sections: Record<string, ComponentType> = {
   icons: Icons,
   upgrade: Upgrade,
   message: Message,
+  'Game Leaderboard': GameLeaderboard,
 };
 
 const styles = StyleSheet.create({
