@@ -24,6 +24,12 @@ export { WordOfTheDayScreen } from '#/features/home/wordOfTheDay/WordOfTheDayScr
 export { LessonScreen as Lesson } from '#/features/lessons/LessonScreen';
 export { LessonsScreen as Lessons } from '#/features/lessons/LessonsScreen';
 export { SelectLanguageWizardScreen as SelectLanguageWizard } from '#/features/onboarding/wizard/SelectLanguageWizardScreen';
+export { PronunciationFeedbackScreenV2 as PronunciationFeedback } from '#/features/pronunciation/feedback/PronunciationFeedbackScreenV2';
+export { MasterclassScreen as Masterclass } from '#/features/pronunciation/masterclass/MasterclassScreen';
+export { VideosListScreen } from '#/features/pronunciation/methodVideos/VideosListScreen';
+export { MinimalPairOnboardingScreen as MinimalPairOnboarding } from '#/features/pronunciation/minimalPairOnboarding/MinimalPairOnboardingScreen';
+export { PronunciationVideoGroupScreen as PronunciationVideoGroup } from '#/features/pronunciation/videos/PronunciationVideoGroupScreen';
+export { VideoScreen as Video } from '#/features/pronunciation/videos/VideoScreen';
 export { ReviewOnboardingScreen as ReviewOnboarding } from '#/features/review/onboarding/ReviewOnboardingScreen';
 export { ReviewSessionScreen as ReviewSession } from '#/features/review/session/ReviewSessionScreen';
 export { ReviewScreen as Review } from '#/features/review/start/ReviewScreen';

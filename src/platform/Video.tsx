@@ -4,8 +4,10 @@ import { type Ref, useEffect, useImperativeHandle, useRef } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { CONTENT_FIT } from './contentFit';
 
-type VideoHandle = {
+export type VideoHandle = {
   seek: (seconds: number) => void;
+  /** For a video that has ended, or that the learner has paused with the platform's controls. */
+  play: () => void;
   enterFullscreen: () => void;
   leaveFullscreen: () => void;
 };
@@ -73,6 +75,7 @@ export const Video = ({
     seek: (seconds) => {
       player.currentTime = seconds;
     },
+    play: () => player.play(),
     enterFullscreen: () => void view.current?.enterFullscreen(),
     leaveFullscreen: () => void view.current?.exitFullscreen(),
   }));

@@ -1,9 +1,13 @@
 import { useEffect, useImperativeHandle, useRef } from 'react';
 import { Image, View } from 'react-native';
+import { onAppStateChange } from './appLifecycle';
 import { CONTENT_FIT } from './contentFit';
 import type { VideoProps } from './Video';
 
 const PROGRESS_INTERVAL_MS = 1000;
+
+// Refused before the first touch: the learner then starts it with the controls.
+const play = (element: HTMLVideoElement) => element.play().catch(() => {});
 
 const toAddress = (source: string | number) =>
   typeof source === 'string' ? source : Image.resolveAssetSource(source).uri;
@@ -31,10 +35,24 @@ export const Video = ({
     const element = video.current!;
     element.playbackRate = rate;
     element.volume = volume;
-    // Refused before the first touch: the learner then starts it with the controls.
     if (paused) element.pause();
-    else element.play().catch(() => {});
+    else play(element);
   }, [source, paused, rate, volume]);
+
+  // As on a phone, where nothing plays on behind another app.
+  useEffect(() => {
+    let wasPlaying = false;
+    return onAppStateChange((state) => {
+      const element = video.current!;
+      if (state === 'background') {
+        wasPlaying = !element.paused;
+        element.pause();
+      } else if (state === 'active' && wasPlaying) {
+        wasPlaying = false;
+        play(element);
+      }
+    });
+  }, []);
 
   useEffect(() => {
     if (!onProgress) return;
@@ -61,6 +79,7 @@ export const Video = ({
     seek: (seconds) => {
       video.current!.currentTime = seconds;
     },
+    play: () => void play(video.current!),
     enterFullscreen: () => void video.current!.requestFullscreen(),
     leaveFullscreen: () => {
       if (document.fullscreenElement) void document.exitFullscreen();

@@ -6,6 +6,7 @@ const bundled = {
   BUILD: process.env.EXPO_PUBLIC_BUILD,
   MEDIA_BUCKET_URL: process.env.EXPO_PUBLIC_MEDIA_BUCKET_URL,
   SITE_URL: process.env.EXPO_PUBLIC_SITE_URL,
+  MASTERCLASS_SAMPLE_VIDEO_URL: process.env.EXPO_PUBLIC_MASTERCLASS_SAMPLE_VIDEO_URL,
   AUDIO_CACHE_STALE_MINUTES: process.env.EXPO_PUBLIC_AUDIO_CACHE_STALE_MINUTES,
   AUTH0_CLIENT_ID: process.env.EXPO_PUBLIC_AUTH0_CLIENT_ID,
   AUTH0_DOMAIN: process.env.EXPO_PUBLIC_AUTH0_DOMAIN,
@@ -39,6 +40,10 @@ export const buildSettings = {
   BUILD: read('BUILD'),
   MEDIA_BUCKET_URL: read('MEDIA_BUCKET_URL', `${cloudAddress}/media`),
   SITE_URL: read('SITE_URL', cloudAddress),
+  MASTERCLASS_SAMPLE_VIDEO_URL: read(
+    'MASTERCLASS_SAMPLE_VIDEO_URL',
+    `${cloudAddress}/media/static/Talk+Why+Learning+Languages+Is+Hard.mp4`,
+  ),
   AUDIO_CACHE_STALE_MINUTES: Number(read('AUDIO_CACHE_STALE_MINUTES', '60')),
   AUTH0_CLIENT_ID: read('AUTH0_CLIENT_ID', 'tavrel'),
   /** A host name, or a whole address where the sign-in pages are not served over https. */

@@ -11,3 +11,6 @@ export const GLOBAL_CONSTANTS = {
 
 export const EXPLORE_MAX_SEARCH_RESULTS = 50;
 export const NUM_PICKER_IMAGES = 6;
+
+/** A clip out of the masterclass series. */
+export const { MASTERCLASS_SAMPLE_VIDEO_URL } = buildSettings;

@@ -127,6 +127,14 @@ export const pronunciation = {
   },
   AROUND_N_MINUTES: 'Around %{n} min',
   PRACTICE_FLASHCARD: 'Practice Flashcard',
+  VIDEO_PLAYER: {
+    controls: 'Show or hide the controls',
+    enterFullScreen: 'Full screen',
+    leaveFullScreen: 'Leave full screen',
+    pause: 'Pause',
+    play: 'Play',
+    position: 'Position in the video',
+  },
   VIDEO_TRANSCRIPT: 'Video Transcript',
   Masterclass: {
     header: 'Masterclass',

@@ -25,6 +25,8 @@ export const icons = {
     solid: `M10.2 3.6a2.1 2.1 0 0 1 3.6 0l8 14.2A2.1 2.1 0 0 1 20 21H4a2.1 2.1 0 0 1-1.8-3.2ZM12 8a1.2 1.2 0 0 0-1.2 1.3l.3 4.7a.9.9 0 0 0 1.8 0l.3-4.7A1.2 1.2 0 0 0 12 8Z${dot(12, 17.3)}`,
   },
   'fact-check': { outline: 'M3 5.5h8M3 12h6M3 18.5h8M13.5 13l3 3 5-6.5' },
+  fullscreen: { outline: 'M4 9V4h5M15 4h5v5M20 15v5h-5M9 20H4v-5' },
+  'fullscreen-exit': { outline: 'M9 4v5H4M20 9h-5V4M15 20v-5h5M4 15h5v5' },
   globe: {
     outline:
       'M12 3a9 9 0 1 0 0 18 9 9 0 0 0 0-18ZM3.3 9.5h17.4M3.3 14.5h17.4M12 3c-5 5-5 13 0 18 5-5 5-13 0-18Z',

@@ -1,4 +1,4 @@
-import { updateHasAccessedOrDismissedPronunciationFeedbackFeature } from '#/features/pronunciation/updateHasAccessedOrDismissedPronunciationFeedbackFeature';
+import { updateHasAccessedOrDismissedPronunciationFeedbackFeature } from '#/features/pronunciation/feedback/updateHasAccessedOrDismissedPronunciationFeedbackFeature';
 import { navigationApi } from '#/navigation/navigationApi';
 import { trackNavigatedToTab } from '#/services/homeTrackers';
 import {

@@ -1,5 +1,5 @@
 import { Level } from '@tavrel/models';
-import { getTheMethodVideos } from '#/features/pronunciation/getTheMethodVideos';
+import { getTheMethodVideos } from '#/features/pronunciation/methodVideos/getTheMethodVideos';
 import { getBaseVocabSets, getWordsListSet } from '#/services/olderServiceClient';
 import { invokeInServer } from '#/services/serviceClient';
 import {
@@ -26,7 +26,9 @@ jest.mock('#/services/olderServiceClient', () => ({
   getBaseVocabSets: jest.fn(),
   getWordsListSet: jest.fn(),
 }));
-jest.mock('#/features/pronunciation/getTheMethodVideos', () => ({ getTheMethodVideos: jest.fn() }));
+jest.mock('#/features/pronunciation/methodVideos/getTheMethodVideos', () => ({
+  getTheMethodVideos: jest.fn(),
+}));
 
 const german = 'en-US_de-DE';
 const french = 'en-US_fr-FR';

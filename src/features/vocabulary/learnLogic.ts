@@ -1,6 +1,6 @@
 import type { Level } from '@tavrel/models';
 import { getFrequencyMixedWords } from '#/features/flashcards/getFrequencyMixedWords';
-import { getTheMethodVideos } from '#/features/pronunciation/getTheMethodVideos';
+import { getTheMethodVideos } from '#/features/pronunciation/methodVideos/getTheMethodVideos';
 import { GLOBAL_CONSTANTS } from '#/platform/constants';
 import { bug } from '#/services/debugTrace';
 import { getBaseVocabSets } from '#/services/olderServiceClient';

@@ -1,7 +1,7 @@
 import { isSupportedPronunciationFeedbackLanguage } from '@tavrel/utils';
 import { useEffect, useRef } from 'react';
 import { useSelector } from 'react-redux';
-import { updateHasShownReviewPronunciationTip } from '#/features/pronunciation/updateHasShownReviewPronunciationTip';
+import { updateHasShownReviewPronunciationTip } from '#/features/pronunciation/feedback/updateHasShownReviewPronunciationTip';
 import { navigationApi } from '#/navigation/navigationApi';
 import { selectUserLanguagePairCode } from '#/state/preferencesSelectors';
 import { selectUserAppData } from '#/state/userAppData';

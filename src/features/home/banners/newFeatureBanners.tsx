@@ -10,7 +10,7 @@ import { useSelector } from 'react-redux';
 import { openGrammarGuide } from '#/features/grammar/openGrammarGuide';
 import { updateHasAccessedOrDismissedGrammarGuideFeature } from '#/features/grammar/updateHasAccessedOrDismissedGrammarGuideFeature';
 import { updateHasAccessedOrDismissedSentenceFeature } from '#/features/grammar/updateHasAccessedOrDismissedSentenceFeature';
-import { updateHasAccessedOrDismissedPronunciationFeedbackFeature } from '#/features/pronunciation/updateHasAccessedOrDismissedPronunciationFeedbackFeature';
+import { updateHasAccessedOrDismissedPronunciationFeedbackFeature } from '#/features/pronunciation/feedback/updateHasAccessedOrDismissedPronunciationFeedbackFeature';
 import { updateHasAccessedOrDismissedQuickChatsFeature } from '#/features/word-game/quick-chats/updateHasAccessedOrDismissedQuickChatsFeature';
 import { navigationApi } from '#/navigation/navigationApi';
 import { trackQuickChatsBannerHomeLoaded } from '#/services/homeTrackers';

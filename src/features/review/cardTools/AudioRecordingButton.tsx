@@ -1,5 +1,9 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import {
+  createVoiceRecording,
+  noRecording,
+} from '#/features/flashcards/audio/createVoiceRecording';
 import Waveform from '#/features/flashcards/audio/Waveform';
 import {
   trackAudioRecordedOnFlashcard,
@@ -14,12 +18,9 @@ import { MicrophoneFilledSVG } from '#/ui-kit/drawings/MicrophoneFilledSVG';
 import { MicrophoneSVG } from '#/ui-kit/drawings/MicrophoneSVG';
 import { palette } from '#/ui-kit/palette';
 import { CARD_TOOL_HEIGHT, CARD_TOOL_WIDTH } from './cardToolStyles';
-import {
-  createCardRecording,
-  min_audio_recording_duration_millis,
-  noRecording,
-} from './createCardRecording';
 import { DeleteAnswerButton } from './DeleteAnswerButton';
+
+const limits = { shortestMs: 60, longestMs: 10_000 };
 
 export type AudioRecordingButtonProps = {
   /** True until the answer was seen. */
@@ -38,7 +39,8 @@ const Label = ({ text, children }: { text: string; children?: ReactNode }) => (
 export const AudioRecordingButton = ({ canDeleteRecording, isBack }: AudioRecordingButtonProps) => {
   const [state, setState] = useState(noRecording);
   const [recording] = useState(() =>
-    createCardRecording({
+    createVoiceRecording({
+      limits,
       onChange: setState,
       onRecorded: trackAudioRecordedOnFlashcard,
       onMicrophoneMissing: () => modalApi.openModal('AudioPermissionsModal'),
@@ -56,8 +58,7 @@ export const AudioRecordingButton = ({ canDeleteRecording, isBack }: AudioRecord
   if (!state.hasRecording) {
     if (!canDeleteRecording) return null;
     const isListening =
-      state.isPressed ||
-      (state.isRecording && state.recordedMs > min_audio_recording_duration_millis);
+      state.isPressed || (state.isRecording && state.recordedMs > limits.shortestMs);
     return (
       <View
         accessibilityLabel={t('AUDIO_RECORDING.start_recording')}

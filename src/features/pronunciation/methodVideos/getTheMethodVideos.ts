@@ -1,13 +1,13 @@
 import { isTheMethodVideo, type TheMethodVideo } from '@tavrel/models';
 import { firebaseApp } from '#/services/firebaseApp';
 import { invokeInServer } from '#/services/serviceClient';
+import { addFirstViewToTheMethodVideo } from './addFirstViewToTheMethodVideo';
 
 /** The method's videos, each with the time at which the learner has watched it. */
 export const getTheMethodVideos = async (): Promise<TheMethodVideo[]> => {
-  const watched = await invokeInServer('getTheMethodWatchedVideos');
-  const firstViews = new Map(watched.map(({ id, first_view }) => [id, first_view]));
+  const watchedVideos = await invokeInServer('getTheMethodWatchedVideos');
   return firebaseApp
     .getRemoteConfigList('theMethodVideos')
     .filter(isTheMethodVideo)
-    .map((video) => ({ ...video, first_view: firstViews.get(video.id) }));
+    .map((video) => addFirstViewToTheMethodVideo({ video, watchedVideos }));
 };

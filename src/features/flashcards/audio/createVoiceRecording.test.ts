@@ -1,6 +1,10 @@
 import { device } from '#/platform/device';
 import { requestPermissions } from '#/platform/permissions';
-import { type CardRecordingState, createCardRecording, noRecording } from './createCardRecording';
+import {
+  createVoiceRecording,
+  noRecording,
+  type VoiceRecordingState,
+} from './createVoiceRecording';
 
 let mockReport: (position: number) => void;
 const mockRecorder = {
@@ -28,13 +32,18 @@ const allow = (answer: 'granted' | 'denied', storage = answer) =>
 const settle = () => new Promise((resolve) => setTimeout(resolve));
 
 const create = () => {
-  let state: CardRecordingState = noRecording;
+  let state: VoiceRecordingState = noRecording;
   const onRecorded = jest.fn();
   const onMicrophoneMissing = jest.fn();
-  const onChange = (next: CardRecordingState) => {
+  const onChange = (next: VoiceRecordingState) => {
     state = next;
   };
-  const recording = createCardRecording({ onChange, onRecorded, onMicrophoneMissing });
+  const recording = createVoiceRecording({
+    limits: { shortestMs: 60, longestMs: 10_000 },
+    onChange,
+    onRecorded,
+    onMicrophoneMissing,
+  });
   return { recording, state: () => state, onRecorded, onMicrophoneMissing };
 };
 

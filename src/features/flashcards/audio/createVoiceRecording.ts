@@ -4,19 +4,18 @@ import { type AndroidPermission, requestPermissions } from '#/platform/permissio
 import { createRecorder } from '#/platform/recorder';
 import { bug } from '#/services/debugTrace';
 
-export const max_audio_recording_duration_millis = 10_000;
-export const min_audio_recording_duration_millis = 60;
-
-export type CardRecordingState = {
+export type VoiceRecordingState = {
   /** A finger holds the record control. */
   isPressed: boolean;
   isRecording: boolean;
   recordedMs: number;
   hasRecording: boolean;
+  /** The recording's local file. */
+  path?: string;
   isPlaying: boolean;
 };
 
-export const noRecording: CardRecordingState = {
+export const noRecording: VoiceRecordingState = {
   isPressed: false,
   isRecording: false,
   recordedMs: 0,
@@ -25,8 +24,11 @@ export const noRecording: CardRecordingState = {
 };
 
 type Options = {
-  onChange: (state: CardRecordingState) => void;
-  onRecorded: () => void;
+  /** What is shorter is thrown away; a recording that reaches the longest time ends by itself. */
+  limits: { shortestMs: number; longestMs: number };
+  onChange: (state: VoiceRecordingState) => void;
+  onRecorded?: () => void;
+  onLimitReached?: () => void;
   /** The learner has to allow the microphone in the settings. */
   onMicrophoneMissing: () => void;
 };
@@ -47,7 +49,13 @@ const isRecordingAllowed = async (): Promise<boolean> => {
 };
 
 /** The recorder of one button: it runs while the button is held, and plays what it heard. */
-export const createCardRecording = ({ onChange, onRecorded, onMicrophoneMissing }: Options) => {
+export const createVoiceRecording = ({
+  limits,
+  onChange,
+  onRecorded,
+  onLimitReached,
+  onMicrophoneMissing,
+}: Options) => {
   const recorder = createRecorder();
   let state = noRecording;
   let take: string | undefined;
@@ -57,7 +65,7 @@ export const createCardRecording = ({ onChange, onRecorded, onMicrophoneMissing 
   // A touch that the system interrupts to ask a question must not ask it again and again.
   let hasPressBeenTried = false;
 
-  const change = (next: Partial<CardRecordingState>) => {
+  const change = (next: Partial<VoiceRecordingState>) => {
     if (isReleased) return;
     state = { ...state, ...next };
     onChange(state);
@@ -119,22 +127,28 @@ export const createCardRecording = ({ onChange, onRecorded, onMicrophoneMissing 
     } catch (error) {
       bug('The recorder did not stop', error);
     }
-    if (isReleased) return;
-    const isLongEnough = state.recordedMs >= min_audio_recording_duration_millis;
+    if (isReleased) {
+      forgetTake();
+      return;
+    }
+    const isLongEnough = state.recordedMs >= limits.shortestMs;
     if (!isLongEnough) forgetTake();
     change({
       isRecording: false,
       hasRecording: isLongEnough,
+      path: take,
       ...(isLongEnough ? { isPressed: false } : { recordedMs: 0 }),
     });
-    if (isLongEnough) onRecorded();
+    if (isLongEnough) onRecorded?.();
   };
 
   const followPress = () => {
     if (isBusy || isReleased) return;
     const { isPressed, isRecording, recordedMs } = state;
     if (isRecording) {
-      if (!isPressed || recordedMs >= max_audio_recording_duration_millis) void run(stop);
+      const isAtLimit = recordedMs >= limits.longestMs;
+      if (isAtLimit) onLimitReached?.();
+      if (isAtLimit || !isPressed) void run(stop);
     } else if (isPressed && !hasPressBeenTried) {
       hasPressBeenTried = true;
       void run(start);
@@ -173,7 +187,7 @@ export const createCardRecording = ({ onChange, onRecorded, onMicrophoneMissing 
     remove: () => {
       if (state.isPlaying) void stopPlayer();
       forgetTake();
-      change({ hasRecording: false, recordedMs: 0 });
+      change({ hasRecording: false, path: undefined, recordedMs: 0 });
     },
     release: () => {
       isReleased = true;
