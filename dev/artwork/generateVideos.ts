@@ -1,14 +1,16 @@
 // Makes the short videos that the local cloud shows: slides with a voice. Needs ffmpeg. Run by hand
-// after changing `videos.ts`:
+// after changing `videos.ts` or `pronunciationVideos.ts`:
 //   npx tsx dev/artwork/generateVideos.ts [part of a file name]
 import { execFileSync } from 'node:child_process';
 import { mkdirSync, mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join, resolve } from 'node:path';
+import type { LanguageCode } from '@tavrel/models';
 import { chromium, type Page } from 'playwright-core';
 import { findBrowser } from '../browser.mjs';
 import { Pictures } from '../local-cloud/media/pictures';
 import { Speech } from '../local-cloud/media/speech';
+import { pronunciationVideos } from './pronunciationVideos';
 import { type Slide, videos } from './videos';
 
 const root = resolve(__dirname, '../..');
@@ -27,6 +29,7 @@ const style = `
 * { box-sizing: border-box }
 body { margin: 0; height: 360px; display: flex; align-items: center; gap: 28px; padding: 0 36px; background: #74E09A; color: #262628; font-family: Figtree }
 h1 { flex: 1; margin: 0; font-size: 42px; line-height: 1.1 }
+small { display: block; margin-top: 10px; font-size: 24px }
 div { display: flex; flex-wrap: wrap; gap: 14px; justify-content: center; width: 284px }
 svg { width: 250px; height: 250px; border-radius: 26px; border: 7px solid #fff }
 svg:not(:only-child) { width: 135px; height: 135px; border-radius: 20px; border-width: 5px }`;
@@ -38,6 +41,36 @@ const drawThing = (name: string) => {
   const drawing = found && pictures.draw(found.id);
   if (!drawing) throw new Error(`There is no picture of "${name}"`);
   return drawing;
+};
+
+type Film = { file: string; slides: Slide[]; language: LanguageCode };
+
+const listFilms = (language: LanguageCode, films: Record<string, Slide[]>): Film[] =>
+  Object.entries(films).map(([file, slides]) => ({ file, slides, language }));
+
+const allFilms = [
+  ...listFilms('en-US', videos),
+  ...Object.entries(pronunciationVideos).flatMap(([language, films]) =>
+    listFilms(language as LanguageCode, films),
+  ),
+];
+
+/** What stands between stars is said in the film's language, all else in English. */
+const speak = async (speech: Speech, text: string, language: LanguageCode) => {
+  const waves: Buffer[] = [];
+  for (const [index, words] of text.split('*').entries()) {
+    if (words.trim()) waves.push(await speech.speak(index % 2 ? language : 'en-US', words));
+  }
+  const header = Buffer.from(waves[0]!.subarray(0, WAVE_HEADER_BYTES));
+  const pause = Buffer.alloc(2 * Math.round(0.15 * header.readUInt32LE(28)));
+  const sound = Buffer.concat(
+    waves.flatMap((wave, index) => [
+      ...(index > 0 ? [pause] : []),
+      wave.subarray(WAVE_HEADER_BYTES),
+    ]),
+  );
+  header.writeUInt32LE(sound.length, 40);
+  return Buffer.concat([header, sound]);
 };
 
 const photograph = async (page: Page, [headline, things]: Slide, file: string) => {
@@ -57,14 +90,14 @@ const main = async () => {
       viewport: { width: 640, height: 360 },
       deviceScaleFactor: 1.5,
     });
-    for (const [name, slides] of Object.entries(videos)) {
+    for (const { file: name, slides, language } of allFilms) {
       if (!name.includes(part)) continue;
       const inputs: string[] = [];
       const filters: string[] = [];
       for (const [index, slide] of slides.entries()) {
         const [picture, sound] = [join(work, `${index}.png`), join(work, `${index}.wav`)];
         await photograph(page, slide, picture);
-        const wave = await speech.speak('en-US', slide[2]);
+        const wave = await speak(speech, slide[2], language);
         writeFileSync(sound, wave);
         const bytesPerSecond = wave.readUInt32LE(28);
         const seconds = (wave.length - WAVE_HEADER_BYTES) / bytesPerSecond + PAUSE_SECONDS;
