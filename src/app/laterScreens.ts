@@ -24,10 +24,17 @@ export { WordOfTheDayScreen } from '#/features/home/wordOfTheDay/WordOfTheDayScr
 export { LessonScreen as Lesson } from '#/features/lessons/LessonScreen';
 export { LessonsScreen as Lessons } from '#/features/lessons/LessonsScreen';
 export { SelectLanguageWizardScreen as SelectLanguageWizard } from '#/features/onboarding/wizard/SelectLanguageWizardScreen';
+export { PronunciationBasicsOfSpellingScreen as PronunciationBasicsOfSpelling } from '#/features/pronunciation/basicsOfSpelling/PronunciationBasicsOfSpellingScreen';
+export { PronunciationEarTrainingScreen as PronunciationEarTraining } from '#/features/pronunciation/earTraining/PronunciationEarTrainingScreen';
 export { PronunciationFeedbackScreenV2 as PronunciationFeedback } from '#/features/pronunciation/feedback/PronunciationFeedbackScreenV2';
+export { PronunciationScreen as Pronunciation } from '#/features/pronunciation/hub/PronunciationScreen';
 export { MasterclassScreen as Masterclass } from '#/features/pronunciation/masterclass/MasterclassScreen';
 export { VideosListScreen } from '#/features/pronunciation/methodVideos/VideosListScreen';
 export { MinimalPairOnboardingScreen as MinimalPairOnboarding } from '#/features/pronunciation/minimalPairOnboarding/MinimalPairOnboardingScreen';
+export {
+  PronunciationBasicsOfSpellingReviewScreen as PronunciationBasicsOfSpellingReview,
+  PronunciationEarTrainingReviewScreen as PronunciationEarTrainingReview,
+} from '#/features/pronunciation/miniReview/PronunciationReviewScreen';
 export { PronunciationVideoGroupScreen as PronunciationVideoGroup } from '#/features/pronunciation/videos/PronunciationVideoGroupScreen';
 export { VideoScreen as Video } from '#/features/pronunciation/videos/VideoScreen';
 export { ReviewOnboardingScreen as ReviewOnboarding } from '#/features/review/onboarding/ReviewOnboardingScreen';

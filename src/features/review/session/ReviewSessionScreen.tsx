@@ -16,6 +16,7 @@ import type { ReviewAnswer } from '#/state/reviewSession';
 import { store } from '#/state/store';
 import { t } from '#/texts/i18n';
 import { MainHeader } from '#/ui-kit/MainHeader';
+import { noop } from '#/ui-kit/noop';
 import { palette } from '#/ui-kit/palette';
 import { MVS, verticalScale } from '#/ui-kit/scaling';
 import { useSwipeRightFromLeftGesture } from '#/ui-kit/useSwipeRightFromLeftGesture';
@@ -53,7 +54,7 @@ type SessionProps = ReviewSessionScreenParams & { langPairCode: LanguagePairCode
 const NO_OPTIONS: readonly CardMenuOptionKey[] = [];
 const getSnapshot = (snapshot: ReviewSessionSnapshot) => snapshot;
 
-const PauseOnBackSwipe = ({ onSwipe }: { onSwipe: () => void }) => {
+const StayOnBackSwipe = ({ onSwipe }: { onSwipe: () => void }) => {
   useSwipeRightFromLeftGesture(onSwipe);
   return null;
 };
@@ -118,7 +119,7 @@ const Session = ({
 
   return (
     <View style={reviewSessionStyles.container}>
-      {isMiniTrainerReviewSession ? null : <PauseOnBackSwipe onSwipe={pause} />}
+      <StayOnBackSwipe onSwipe={isMiniTrainerReviewSession ? noop : pause} />
       <MainHeader
         backgroundColor={palette.white}
         BackButtonComponent={isMiniTrainerReviewSession ? undefined : ReviewSessionBackButton}

@@ -1,0 +1,73 @@
+import { useFocusEffect } from '@react-navigation/native';
+import {
+  noRenderNull,
+  type PronunciationInteractiveTask,
+  type PronunciationLevel,
+} from '@tavrel/models';
+import { getIsTooAdvancedForBasicsOfSpelling, getIsTooAdvancedForEarTraining } from '@tavrel/utils';
+import { useMachine } from '@xstate/react';
+import { useCallback, useEffect } from 'react';
+import { useSelector } from 'react-redux';
+import { showPronunciationUserGuidanceModalIfApplicable } from '#/features/onboarding/guidance/userGuidance';
+import {
+  selectIsLearnDataError,
+  selectIsLoadingLearnData,
+  selectPronunciationLessons,
+} from '#/state/learnSelectors';
+import { pronunciationScreenFocused } from '#/state/main';
+import { selectUserPronunciationLevel } from '#/state/preferencesSelectors';
+import { store } from '#/state/store';
+import { getPronunciationScreenSectionData } from '../getPronunciationScreenSectionData';
+import { PronunciationScreenContent } from './PronunciationScreenContent';
+import { pronunciationScreenMachine } from './pronunciationScreenMachine';
+import { useProgressModalWatch } from './useProgressModalWatch';
+
+const Hub = ({ level }: { level: PronunciationLevel }) => {
+  const loading = useSelector(selectIsLoadingLearnData);
+  const error = useSelector(selectIsLearnDataError);
+  const lessons = useSelector(selectPronunciationLessons) ?? [];
+  const [snapshot, send] = useMachine(pronunciationScreenMachine);
+  const startTask = (task: PronunciationInteractiveTask) =>
+    send({ type: 'START_PRONUNCIATION_TASK', task });
+
+  useEffect(() => {
+    send({ type: 'SET_SEND', send });
+    showPronunciationUserGuidanceModalIfApplicable();
+  }, []);
+
+  useEffect(() => {
+    if (!loading) send({ type: error ? 'ERROR' : 'LOADED' });
+  }, [loading]);
+
+  useFocusEffect(
+    useCallback(() => {
+      store.dispatch(pronunciationScreenFocused());
+    }, []),
+  );
+
+  useProgressModalWatch(snapshot.matches('modal'), () => send({ type: 'CLOSE_MODAL' }));
+
+  return (
+    <PronunciationScreenContent
+      error={error}
+      loading={loading}
+      onBackButtonPressed={() => send({ type: 'GO_BACK' })}
+      onSelectBasicsOfSpellingTask={startTask}
+      onSelectEarTrainingTask={startTask}
+      onSelectVideoGroup={(videoGroup) => send({ type: 'OPEN_VIDEO_GROUP', videoGroup })}
+      screenSectionsData={getPronunciationScreenSectionData(lessons)}
+      shouldHideBasicsOfSpellingSection={getIsTooAdvancedForBasicsOfSpelling(level)}
+      shouldHideEarTrainingSection={getIsTooAdvancedForEarTraining(level)}
+    />
+  );
+};
+
+/** The way to everything that trains the pronunciation of the current language. */
+export const PronunciationScreen = () => {
+  const level = useSelector(selectUserPronunciationLevel);
+  if (level === undefined) {
+    console.warn('User has not set pronunciation level');
+    return noRenderNull;
+  }
+  return <Hub level={level} />;
+};
