@@ -37,6 +37,7 @@ const styles = StyleSheet.create({
     marginTop: verticalScale(10),
   },
   word: {
+    marginTop: verticalScale(8),
     color: palette.black,
     fontFamily: config.font,
     fontSize: verticalScale(24),

@@ -41,9 +41,13 @@ export const EarTrainingIntroduction = ({ taskNumber, onProceed, onBack }: Props
       renderContent={() => (
         <View style={[fullScreenConfirmationStyles.textContainerStyle, styles.column]}>
           <Text style={fullScreenConfirmationStyles.textStyle}>{t(first)}</Text>
-          <FirstDrawing height={verticalScale(firstHeight)} />
+          <View style={styles.drawing}>
+            <FirstDrawing height={verticalScale(firstHeight)} />
+          </View>
           <Text style={fullScreenConfirmationStyles.textStyle}>{t(second)}</Text>
-          <SecondDrawing height={verticalScale(secondHeight)} />
+          <View style={styles.drawing}>
+            <SecondDrawing height={verticalScale(secondHeight)} />
+          </View>
         </View>
       )}
     />
@@ -51,5 +55,6 @@ export const EarTrainingIntroduction = ({ taskNumber, onProceed, onBack }: Props
 };
 
 const styles = StyleSheet.create({
+  drawing: { flexDirection: 'row' },
   column: { flex: 1, alignItems: 'center', justifyContent: 'space-evenly', width: '90%' },
 });

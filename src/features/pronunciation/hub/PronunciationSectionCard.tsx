@@ -1,37 +1,41 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { Gradient } from '#/platform/Gradient';
 import { t } from '#/texts/i18n';
 import { config } from '#/ui-kit/config';
 import { palette } from '#/ui-kit/palette';
 import { verticalScale } from '#/ui-kit/scaling';
+import { cardSnapping } from './cardSnapping';
 import type { PronunciationSectionOfHub } from './pronunciationSections';
 
 type Props = {
   item: PronunciationSectionOfHub & { progress: number };
   width: number;
   margin: number;
+  onPress: () => void;
 };
 
 const TOP_LEFT = { x: 0, y: 0 };
 const BOTTOM_RIGHT = { x: 1, y: 1 };
 
-export const PronunciationSectionCard = ({ item, width, margin }: Props) => (
-  <Gradient
-    colors={item.colors}
-    end={BOTTOM_RIGHT}
-    start={TOP_LEFT}
-    style={[styles.card, { marginHorizontal: margin, width }]}
-  >
-    <View style={[styles.focusArea, { backgroundColor: item.lighterColor }]}>
-      <Text style={styles.focusText}>{item.focusArea}</Text>
-    </View>
-    <Text style={styles.progress}>
-      {t('PRONUNCIATION_SECTION_PROGRESS', { progress: item.progress })}
-    </Text>
-    <View style={[styles.title, { backgroundColor: item.darkerColor }]}>
-      <Text style={styles.titleText}>{item.title}</Text>
-    </View>
-  </Gradient>
+export const PronunciationSectionCard = ({ item, width, margin, onPress }: Props) => (
+  <Pressable accessibilityRole="button" onPress={onPress} style={cardSnapping.card}>
+    <Gradient
+      colors={item.colors}
+      end={BOTTOM_RIGHT}
+      start={TOP_LEFT}
+      style={[styles.card, { marginHorizontal: margin, width }]}
+    >
+      <View style={[styles.focusArea, { backgroundColor: item.lighterColor }]}>
+        <Text style={styles.focusText}>{item.focusArea}</Text>
+      </View>
+      <Text style={styles.progress}>
+        {t('PRONUNCIATION_SECTION_PROGRESS', { progress: item.progress })}
+      </Text>
+      <View style={[styles.title, { backgroundColor: item.darkerColor }]}>
+        <Text style={styles.titleText}>{item.title}</Text>
+      </View>
+    </Gradient>
+  </Pressable>
 );
 
 const styles = StyleSheet.create({

@@ -1,5 +1,5 @@
 import type { PronunciationSectionsData } from '@tavrel/utils';
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import {
   Animated,
   type NativeScrollEvent,
@@ -11,6 +11,7 @@ import {
 import { config } from '#/ui-kit/config';
 import { palette } from '#/ui-kit/palette';
 import { verticalScale } from '#/ui-kit/scaling';
+import { cardSnapping } from './cardSnapping';
 import {
   PronunciationGroupsOrTasksList,
   type PronunciationSelectCallbacks,
@@ -36,6 +37,7 @@ export const PronunciationSectionsAndContent = ({
   ...callbacks
 }: Props) => {
   const [scrolledTo, setScrolledTo] = useState(0);
+  const list = useRef<ScrollView>(null);
   const [offset] = useState(() => new Animated.Value(ENTRANCE_OFFSET));
   const isHidden = {
     videos: false,
@@ -68,6 +70,7 @@ export const PronunciationSectionsAndContent = ({
     <>
       <View style={styles.carousel}>
         <ScrollView
+          ref={list}
           contentContainerStyle={styles.cards}
           decelerationRate="fast"
           horizontal
@@ -76,8 +79,9 @@ export const PronunciationSectionsAndContent = ({
           showsHorizontalScrollIndicator={false}
           snapToAlignment="center"
           snapToInterval={interval}
+          style={cardSnapping.list}
         >
-          {sections.map((section) => (
+          {sections.map((section, index) => (
             <PronunciationSectionCard
               key={section.type}
               item={{
@@ -85,6 +89,8 @@ export const PronunciationSectionsAndContent = ({
                 progress: pronunciationScreenSectionsData[section.data].progress,
               }}
               margin={MARGIN}
+              // Whoever has a mouse can't swipe.
+              onPress={() => list.current?.scrollTo({ x: index * interval })}
               width={cardWidth}
             />
           ))}

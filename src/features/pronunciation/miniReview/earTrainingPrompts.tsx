@@ -19,12 +19,16 @@ export const MiniReviewEarTrainingIntroduction = () => (
 );
 
 export const MiniReviewEarTrainingPractice = () => (
-  <View style={[miniReviewStyles.wrapper, styles.centered]}>
-    <EarTrainingReviewPracticeOkHandSvg height={verticalScale(92)} style={styles.hand} />
+  <View style={miniReviewStyles.wrapper}>
+    <View style={[miniReviewStyles.svgWrapper, styles.hand]}>
+      <EarTrainingReviewPracticeOkHandSvg height={verticalScale(92)} />
+    </View>
     <Text style={[styles.text, styles.firstMessage]}>
       {t('EARTRAINING_MINI_REVIEW_PRACTICE.message1')}
     </Text>
-    <EarTrainingReviewPracticePairCardSvg height={verticalScale(100)} style={styles.pair} />
+    <View style={[miniReviewStyles.svgWrapper, styles.pair]}>
+      <EarTrainingReviewPracticePairCardSvg height={verticalScale(100)} />
+    </View>
     <View style={styles.secondMessage}>
       <Markdown styles={markdown}>{t('EARTRAINING_MINI_REVIEW_PRACTICE.message2')}</Markdown>
     </View>
@@ -32,7 +36,6 @@ export const MiniReviewEarTrainingPractice = () => (
 );
 
 const styles = StyleSheet.create({
-  centered: { alignItems: 'center' },
   text: {
     color: palette.gunpowder,
     fontFamily: config.font_medium,
