@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { Image, View } from 'react-native';
 import { displayUri, filesReady } from './browserFiles';
 import { CONTENT_FIT } from './contentFit';
@@ -32,7 +32,8 @@ export const FastImage = ({
   const address = useAddress(source);
   const latestOnLoadStart = useRef(onLoadStart);
   latestOnLoadStart.current = onLoadStart;
-  useEffect(() => {
+  // Told before the browser can tell of the end: a cached image is there at once.
+  useLayoutEffect(() => {
     if (address) latestOnLoadStart.current?.();
   }, [address]);
 

@@ -10,7 +10,9 @@ type Entry = { icon: string; label: string; words: Set<string>[]; emoji: Emoji }
 export type Picture = { id: string; path: string; title: string; width: number; height: number };
 
 const SIZE = 600;
-const BANNER_WIDTH = 1700;
+/** Cards cut a banner at its top and foot, the page of a lesson at its sides: the middle stays whole. */
+const BANNER_WIDTH = 1480;
+const BANNER_MIDDLE = 1060;
 const ICON_SIZE = 32;
 const KEYWORD_LANGUAGES = ['en', 'de', 'es', 'fr', 'it', 'ja', 'ko', 'nl', 'pt', 'ru', 'zh'];
 const FLAGS_GROUP = 9;
@@ -217,13 +219,13 @@ export class Pictures {
     if (icons.length > 4 || icons.some((icon) => !Object.hasOwn(drawings, icon))) return undefined;
     const seed = icons.join('').length;
     const [light, dark] = GROUNDS[seed % GROUNDS.length]!;
-    const step = BANNER_WIDTH / (icons.length + 1);
+    const step = BANNER_MIDDLE / icons.length;
     const drawn = icons.map((icon, index) => {
-      const x = step * (index + 1);
+      const x = (BANNER_WIDTH - BANNER_MIDDLE) / 2 + step * (index + 0.5);
       const y = SIZE / 2 + (index % 2 ? -20 : 20);
       return [
-        `<circle cx="${x}" cy="${y}" r="210" fill="${dark}" opacity=".55"/>`,
-        `<g transform="translate(${x} ${y}) scale(9) translate(-16 -16)">${drawings[icon]!.body}</g>`,
+        `<circle cx="${x}" cy="${y}" r="${Math.min(170, step / 2)}" fill="${dark}" opacity=".55"/>`,
+        `<g transform="translate(${x} ${y}) scale(8) translate(-16 -16)">${drawings[icon]!.body}</g>`,
       ].join('');
     });
     return frame(BANNER_WIDTH, light, drawn);
