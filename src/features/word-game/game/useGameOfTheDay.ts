@@ -42,17 +42,20 @@ export const useGameOfTheDay = (langPairCode?: LanguagePairCode): State => {
     setState({ isLoading: true });
     fetchGame(langPairCode).then((fetched) => {
       if (!isShown || !isWanted()) return;
-      if (fetched.game) {
-        const { words } = fetched.game.giveCluesVersion;
-        preloadWordImages(words.slice(0, WORDS_WITH_PRELOADED_IMAGES));
-        preloadWordAudios(words.slice(0, WORDS_WITH_PRELOADED_AUDIO));
-      }
       setState({ isLoading: false, ...fetched });
     });
     return () => {
       isShown = false;
     };
   }, [langPairCode]);
+
+  // Once the screen is drawn, so that its own pictures come first.
+  const words = state.game?.giveCluesVersion.words;
+  useEffect(() => {
+    if (!words) return;
+    preloadWordImages(words.slice(0, WORDS_WITH_PRELOADED_IMAGES));
+    preloadWordAudios(words.slice(0, WORDS_WITH_PRELOADED_AUDIO));
+  }, [words]);
 
   return state;
 };
