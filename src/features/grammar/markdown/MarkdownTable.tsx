@@ -2,9 +2,13 @@ import { createContext, type ReactNode, useContext, useState } from 'react';
 import { ScrollView, type StyleProp, View, type ViewStyle } from 'react-native';
 import type { ASTNode } from 'react-native-markdown-display';
 import { config } from '#/ui-kit/config';
-import { getColumnWidths } from './getColumnWidths';
+import { layOutTable } from './layOutTable';
 
-const ColumnWidths = createContext<readonly number[]>([]);
+const TableLayout = createContext<ReturnType<typeof layOutTable>>({
+  padding: 0,
+  widths: [],
+  total: 0,
+});
 
 const getText = ({ content, children }: ASTNode): string =>
   children.length > 0 ? children.map(getText).join('') : content;
@@ -17,17 +21,17 @@ type Props = { children: ReactNode; node: ASTNode; style: StyleProp<ViewStyle> }
 /** A table as wide as its words need: what doesn't fit on the phone is reached by scrolling sideways. */
 export const MarkdownTable = ({ children, node, style }: Props) => {
   const [width, setWidth] = useState(config.device_width - 40);
+  const layout = layOutTable(getRows(node), width);
   return (
     <View style={style}>
       <ScrollView
         horizontal
         nestedScrollEnabled
         onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
-        contentContainerStyle={{ minWidth: '100%' }}
       >
-        <ColumnWidths value={getColumnWidths(getRows(node), width)}>
-          <View style={{ flexGrow: 1 }}>{children}</View>
-        </ColumnWidths>
+        <TableLayout value={layout}>
+          <View style={{ width: layout.total }}>{children}</View>
+        </TableLayout>
       </ScrollView>
     </View>
   );
@@ -36,8 +40,16 @@ export const MarkdownTable = ({ children, node, style }: Props) => {
 type CellProps = { children: ReactNode; column: number; style: StyleProp<ViewStyle> };
 
 export const MarkdownTableCell = ({ children, column, style }: CellProps) => {
-  const width = useContext(ColumnWidths)[column];
+  const { padding, widths } = useContext(TableLayout);
+  const width = widths[column];
   return (
-    <View style={[style, { flexBasis: width, flexGrow: width, flexShrink: 0 }]}>{children}</View>
+    <View
+      style={[
+        style,
+        { paddingHorizontal: padding, flexBasis: width, flexGrow: width, flexShrink: 0 },
+      ]}
+    >
+      {children}
+    </View>
   );
 };

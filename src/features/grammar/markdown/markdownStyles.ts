@@ -86,7 +86,7 @@ export const markdownStyles = StyleSheet.create({
     lineHeight: MVS(19),
   },
   thead: { borderColor: palette.grey_200, backgroundColor: palette.grey_300 },
-  th: { alignItems: 'center', padding: scale(10), fontFamily: config.font_bold },
+  th: { alignItems: 'center', paddingVertical: scale(10), fontFamily: config.font_bold },
   tr: { flexDirection: 'row', borderBottomWidth: 1, borderColor: palette.grey_400 },
-  td: { padding: scale(10) },
+  td: { padding: 0, paddingVertical: scale(10) },
 });

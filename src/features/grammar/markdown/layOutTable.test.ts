@@ -1,4 +1,4 @@
-import { getColumnWidths } from './getColumnWidths';
+import { layOutTable } from './layOutTable';
 
 const total = (widths: number[]) => Math.round(widths.reduce((sum, width) => sum + width, 0));
 
@@ -20,12 +20,12 @@ test.each([
     300,
   ],
 ])('%s', (_, rows, width) => {
-  expect(total(getColumnWidths(rows, width))).toBeLessThanOrEqual(width);
+  expect(total(layOutTable(rows, width).widths)).toBeLessThanOrEqual(width);
 });
 
 test('no word is broken: such a table is wider than the phone', () => {
   const words = ['Infinitive', 'Comparative', 'Superlative', 'Conditional', 'Subjunctive'];
-  const widths = getColumnWidths([words], 300);
+  const { widths } = layOutTable([words], 300);
   expect(total(widths)).toBeGreaterThan(300);
   for (const [column, word] of words.entries()) {
     expect(widths[column]).toBeGreaterThan(word.length * 7);
