@@ -11,14 +11,38 @@ const loadTokenizer = () =>
 
 let tokenizer: ReturnType<typeof loadTokenizer> | undefined;
 
-/** The synthesiser speaks kana only, and kana as they sound: "は" the particle is "ワ". */
-export const toJapaneseReading = async (text: string) => {
+type Token = kuromoji.IpadicFeatures;
+
+/** Kana as they sound: "は" the particle is "ワ". */
+const pronounce = ({ pos, pronunciation, reading, surface_form }: Token) => {
+  if (pos === '助詞' && surface_form === 'を') return 'オ';
+  return pronunciation ?? reading ?? surface_form;
+};
+
+const tokenize = async (text: string) => {
   tokenizer ??= loadTokenizer();
-  const tokens = (await tokenizer).tokenize(text);
-  return tokens
-    .map((token) => {
-      if (token.pos === '助詞' && token.surface_form === 'を') return 'オ';
-      return token.pronunciation ?? token.reading ?? token.surface_form;
-    })
-    .join('');
+  return (await tokenizer).tokenize(text);
+};
+
+/** The synthesiser speaks kana only. */
+export const toJapaneseReading = async (text: string) =>
+  (await tokenize(text)).map(pronounce).join('');
+
+const dependentKinds = ['助詞', '助動詞'];
+
+/** Words with the particles and endings that belong to them, each with its length in kana. */
+export const listJapaneseWords = async (text: string) => {
+  const words: { text: string; length: number }[] = [];
+  for (const token of await tokenize(text)) {
+    const isMark = token.pos === '記号';
+    const last = words.at(-1);
+    const length = isMark ? 0 : pronounce(token).length;
+    if (last && (isMark || dependentKinds.includes(token.pos) || token.pos_detail_1 === '接尾')) {
+      last.text += token.surface_form;
+      last.length += length;
+    } else {
+      words.push({ text: token.surface_form, length });
+    }
+  }
+  return words;
 };

@@ -1,11 +1,21 @@
 declare module '@echogarden/espeak-ng-emscripten' {
   /** The operations that we call; the package brings no types of its own. */
+  export type SpeechEvent = {
+    type: string;
+    /** Of the text's characters, the first being 1. */
+    text_position: number;
+    /** In milliseconds. */
+    audio_position: number;
+  };
   export type Synthesiser = {
     set_voice: (name: string) => number;
     set_rate: (wordsPerMinute: number) => void;
     set_pitch: (pitch: number) => void;
     get_samplerate: () => number;
-    synthesize: (text: string, onAudio: (samples: Int16Array | null) => void) => void;
+    synthesize: (
+      text: string,
+      onAudio: (samples: Int16Array | null, events?: SpeechEvent[]) => void,
+    ) => void;
   };
   const createModule: () => Promise<{ eSpeakNGWorker: new () => Synthesiser }>;
   export default createModule;

@@ -24,6 +24,11 @@ export class Speech {
     return readFile(await this.record(language, text));
   }
 
+  /** The same recording, with the times of its words. */
+  speakWithTimes(language: LanguageCode, text: string) {
+    return this.maker.make(language, text);
+  }
+
   /** The file with the text as a WAV recording, made on first request and kept. */
   record(language: LanguageCode, text: string) {
     const key = createHash('sha1').update(`${CACHE_EDITION} ${language} ${text}`).digest('hex');
@@ -38,7 +43,9 @@ export class Speech {
   }
 
   private async findOrMake(file: string, language: LanguageCode, text: string) {
-    if (!existsSync(file)) await writeFileWhole(file, await this.maker.make(language, text));
+    if (!existsSync(file)) {
+      await writeFileWhole(file, (await this.maker.make(language, text)).recording);
+    }
     return file;
   }
 }

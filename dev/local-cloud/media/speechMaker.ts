@@ -2,9 +2,10 @@ import { type ChildProcess, fork } from 'node:child_process';
 import path from 'node:path';
 import type { LanguageCode } from '@tavrel/models';
 import type { SpeechOrder, SpeechResult } from './speechWorker';
+import type { SpokenText } from './synthesise';
 
 type Waiting = {
-  resolve: (recording: Buffer) => void;
+  resolve: (spoken: SpokenText) => void;
   reject: (failure: Error) => void;
 };
 
@@ -14,7 +15,7 @@ export class SpeechMaker {
   private readonly waiting = new Map<number, Waiting>();
   private lastId = 0;
 
-  make(language: LanguageCode, text: string): Promise<Buffer> {
+  make(language: LanguageCode, text: string): Promise<SpokenText> {
     this.worker ??= this.start();
     this.lastId += 1;
     const order: SpeechOrder = { id: this.lastId, language, text };
@@ -29,10 +30,10 @@ export class SpeechMaker {
       execArgv: ['--import', 'tsx'],
       serialization: 'advanced',
     });
-    worker.on('message', ({ id, recording, failure }: SpeechResult) => {
+    worker.on('message', ({ id, recording, words = [], failure }: SpeechResult) => {
       const { resolve, reject } = this.waiting.get(id)!;
       this.waiting.delete(id);
-      if (recording) resolve(Buffer.from(recording));
+      if (recording) resolve({ recording: Buffer.from(recording), words });
       else reject(new Error(failure));
     });
     worker.on('exit', () => {

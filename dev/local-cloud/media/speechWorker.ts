@@ -1,5 +1,5 @@
 import type { LanguageCode } from '@tavrel/models';
-import { synthesise } from './synthesise';
+import { type SpokenWord, synthesise } from './synthesise';
 
 export type SpeechOrder = {
   id: number;
@@ -10,6 +10,7 @@ export type SpeechOrder = {
 export type SpeechResult = {
   id: number;
   recording?: Uint8Array;
+  words?: SpokenWord[];
   failure?: string;
 };
 
@@ -21,7 +22,7 @@ process.on('message', async ({ id, language, text }: SpeechOrder) => {
   const answer = (result: Omit<SpeechResult, 'id'>) =>
     process.send?.({ id, ...result }, undefined, undefined, () => undefined);
   try {
-    answer({ recording: await synthesise(language, text) });
+    answer(await synthesise(language, text));
   } catch (error) {
     answer({ failure: String(error) });
   }

@@ -1,7 +1,7 @@
-import type { Synthesiser } from '@echogarden/espeak-ng-emscripten';
+import type { SpeechEvent, Synthesiser } from '@echogarden/espeak-ng-emscripten';
 import type { LanguageCode } from '@tavrel/models';
 import { hasVowelPoints, toHebrewReading } from './hebrewReading';
-import { toJapaneseReading } from './japaneseReading';
+import { listJapaneseWords, toJapaneseReading } from './japaneseReading';
 import { toKoreanReading } from './koreanReading';
 
 type Voice = { name: string; wordsPerMinute: number; pitch: number };
@@ -62,10 +62,41 @@ const toWave = (parts: Int16Array[], sampleRate: number) => {
   return wave;
 };
 
+/** A word of a spoken text, and when it begins in the recording. */
+export type SpokenWord = { text: string; seconds: number };
+export type SpokenText = { recording: Buffer; words: SpokenWord[] };
+
+const timeWords = (text: string, events: readonly SpeechEvent[]): SpokenWord[] => {
+  const spoken = events.filter(({ type }) => type === 'word');
+  const words: SpokenWord[] = [];
+  for (const { 0: word, index } of text.matchAll(/\S+/gu)) {
+    const start = [...text.slice(0, index)].length;
+    const end = start + [...word].length;
+    const event = spoken.find(({ text_position: position }) => position > start && position <= end);
+    // Lone marks are not said, and some short words only together with the one before.
+    const last = words.at(-1);
+    if (event) words.push({ text: word, seconds: SILENCE_SECONDS + event.audio_position / 1000 });
+    else if (last) last.text += ` ${word}`;
+  }
+  return words;
+};
+
+/** Each kana takes the same time. */
+const timeJapaneseWords = async (text: string, seconds: number): Promise<SpokenWord[]> => {
+  const words = await listJapaneseWords(text);
+  const whole = words.reduce((sum, { length }) => sum + length, 0);
+  let said = 0;
+  return words.map((word) => {
+    const begin = SILENCE_SECONDS + (seconds * said) / whole;
+    said += word.length;
+    return { text: word.text, seconds: begin };
+  });
+};
+
 let loading: Promise<Synthesiser> | undefined;
 
-/** A WAV recording of the text. Making one keeps a processor busy for a while. */
-export const synthesise = async (language: LanguageCode, text: string): Promise<Buffer> => {
+/** A WAV recording of the text, and where its words are. Making one keeps a processor busy for a while. */
+export const synthesise = async (language: LanguageCode, text: string): Promise<SpokenText> => {
   const voice = voices[language];
   let { name } = voice;
   let reading = text;
@@ -81,8 +112,16 @@ export const synthesise = async (language: LanguageCode, text: string): Promise<
   synthesiser.set_rate(voice.wordsPerMinute);
   synthesiser.set_pitch(voice.pitch);
   const parts: Int16Array[] = [];
-  synthesiser.synthesize(reading, (samples) => {
+  const events: SpeechEvent[] = [];
+  synthesiser.synthesize(reading, (samples, newEvents = []) => {
     if (samples) parts.push(samples);
+    events.push(...newEvents);
   });
-  return toWave(parts, synthesiser.get_samplerate());
+  const sampleRate = synthesiser.get_samplerate();
+  const seconds = parts.reduce((sum, part) => sum + part.length, 0) / sampleRate;
+  return {
+    recording: toWave(parts, sampleRate),
+    words:
+      language === 'ja-JP' ? await timeJapaneseWords(text, seconds) : timeWords(reading, events),
+  };
 };
