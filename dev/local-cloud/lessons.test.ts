@@ -1,28 +1,55 @@
-import { isLessonMetadataWithUserCompletedListSchema } from '@tavrel/models';
+import {
+  isLessonMetadataWithUserCompletedListSchema,
+  isLessonSchema,
+  lessonsEnabledLanguages,
+} from '@tavrel/models';
+import { getLessons } from './learning/lessons';
+import { Pictures } from './media/pictures';
 import { TestCloud } from './testCloud';
 
 const cloud = new TestCloud();
 beforeAll(() => cloud.start());
 afterAll(() => cloud.remove());
 
-test('lessons come with their pictures and with how far the learner is', async () => {
+const pictures = new Pictures();
+const isDrawn = (path: string) => {
+  const [, folder, name] = /^\/(\w+)\/(.+)\.svg$/.exec(path) ?? [];
+  return folder === 'banners' ? pictures.drawBanner(name!.split('+')) : pictures.draw(name!);
+};
+
+test.each(lessonsEnabledLanguages)('the app can play all lessons of %s', (pair) => {
+  const lessons = getLessons(pair);
+  expect(lessons.filter((lesson) => !isLessonSchema(lesson))).toEqual([]);
+  const paths: string[] = JSON.stringify(lessons).match(/(?<=")\/\w+\/[^"]+(?=")/g) ?? [];
+  expect(paths.filter((path) => !path.startsWith('/speech/') && !isDrawn(path))).toEqual([]);
+});
+
+test('a lesson counts the activities that its learner has finished', async () => {
   const { token } = await cloud.signUp();
   const pair = 'en-US_fr-FR';
   const lessons = `/api/v1/${pair}/lessons`;
   const read = async () =>
     (await cloud.call(`${lessons}/lessons_metadata_with_progress`, { token })).body.data;
-  await cloud.call(`${lessons}/user_completed_lesson_activities`, {
-    token,
-    body: { lessonId: '2', completedActivities: 3 },
-  });
+  const report = (lessonId: string, completedActivities: number) =>
+    cloud.call(`${lessons}/user_completed_lesson_activities`, {
+      token,
+      body: { lessonId, completedActivities },
+    });
+
+  const [first] = await read();
+  expect(first).toMatchObject({ userCompletedActivities: 0, wasCompletedAtleastOnce: false });
+  await report(first.id, first.totalActivities);
+  await report(first.id, 1);
   const list = await read();
   expect(isLessonMetadataWithUserCompletedListSchema(list)).toBe(true);
-  expect(list.slice(0, 2)).toMatchObject([
-    { userCompletedActivities: 0 },
-    { userCompletedActivities: 3 },
-  ]);
-  for (const { image } of list) {
-    expect((await cloud.call(`/media/${pair}${image}`)).status).toBe(200);
+  expect(list[0]).toMatchObject({ userCompletedActivities: 1, wasCompletedAtleastOnce: true });
+  expect((await report('none', 1)).status).toBe(404);
+
+  const lesson = (await cloud.call(`${lessons}/lesson_by_id/${first.id}`, { token })).body.data;
+  expect(isLessonSchema(lesson)).toBe(true);
+  const [word] = lesson.trainers[0].dataGroups[0].items;
+  for (const path of [lesson.image, word.images[0], word.audioUrl]) {
+    expect((await cloud.call(`/media/${pair}${path}`)).status).toBe(200);
   }
   expect((await cloud.call(`/media/${pair}/banners/constructor.svg`)).status).toBe(404);
 });

@@ -1,5 +1,5 @@
 import path from 'node:path';
-import { languagePairCodes } from '@tavrel/models';
+import { getLearnLanguage, type LanguagePairCode, languagePairCodes } from '@tavrel/models';
 import { type Context, Hono } from 'hono';
 import type { Cloud } from './cloud';
 import { HttpError, originOf, sendFile, withETag } from './http';
@@ -29,16 +29,20 @@ export const createMediaApi = ({ pictures, speech }: Cloud) => {
   const api = new Hono();
   api.use(withETag);
 
-  api.get('/speech/:language/:text{.+}', async (c) => {
-    const { language } = c.req.param();
-    const text = withoutEnding(c.req.param('text')).trim();
+  const sendSpeech = async (c: Context, language: string, spoken: string) => {
+    const text = withoutEnding(spoken).trim();
     if (!speech.isSupported(language)) throw new HttpError(404, 'Nobody here speaks this.');
     if (!/[\p{L}\p{N}]/u.test(text) || text.length > MAX_SPOKEN_CHARACTERS) {
       throw new HttpError(400, 'There is nothing to say, or too much.');
     }
     const headers = { ...ONE_DAY, 'content-type': 'audio/wav' };
     return sendFile(c, await speech.record(language, text), headers);
-  });
+  };
+  const sendPicture = (c: Context, id: string) => sendDrawing(c, pictures.draw(withoutEnding(id)));
+
+  api.get('/speech/:language/:text{.+}', (c) =>
+    sendSpeech(c, c.req.param('language'), c.req.param('text')),
+  );
 
   api.get('/strokes/:text{.+}', (c) =>
     sendDrawing(c, drawStrokes(withoutEnding(c.req.param('text')))),
@@ -67,12 +71,16 @@ export const createMediaApi = ({ pictures, speech }: Cloud) => {
     const [best] = pictures.search(c.req.param('text'), { limit: 1 });
     return sendDrawing(c, best && pictures.draw(best.id));
   });
-  api.get('/pictures/:id{.+}', (c) =>
-    sendDrawing(c, pictures.draw(withoutEnding(c.req.param('id')))),
-  );
+  api.get('/pictures/:id{.+}', (c) => sendPicture(c, c.req.param('id')));
 
   // What belongs to one language pair lies under its code, as lessons expect.
-  api.get(`/:pair{${languagePairCodes.join('|')}}/banners/:icons`, (c) =>
+  const ofPair = `/:pair{${languagePairCodes.join('|')}}` as const;
+  api.get(`${ofPair}/speech/:text{.+}`, (c) => {
+    const pair = c.req.param('pair') as LanguagePairCode;
+    return sendSpeech(c, getLearnLanguage(pair), c.req.param('text'));
+  });
+  api.get(`${ofPair}/pictures/:id`, (c) => sendPicture(c, c.req.param('id')));
+  api.get(`${ofPair}/banners/:icons`, (c) =>
     sendDrawing(c, pictures.drawBanner(withoutEnding(c.req.param('icons')).split('+'))),
   );
   return api;

@@ -1,79 +1,25 @@
 import {
+  getLessonMetadata,
   isLessonsFeatureSupportedLanguage,
-  type LessonMetadata,
+  type Lesson,
   type LessonMetadataWithUserCompleted,
   PATH,
   type PostLessonProgress,
   PostLessonProgressSchema,
 } from '@tavrel/models';
 import { HttpError } from '../http';
+import { getLessons } from '../learning/lessons';
 import type { ServiceContext, ServiceRoute } from '../serviceApi';
 
-type Level = LessonMetadata['level'];
+type Progress = PostLessonProgress & { wasCompletedAtleastOnce?: boolean };
 
-const outline: readonly [
-  Level,
-  title: string,
-  summary: string,
-  activities: number,
-  icons: string,
-][] = [
-  [
-    'Beginner',
-    'First Hellos',
-    'Greet people, say your name and take your leave politely.',
-    6,
-    'waving-hand+speech-balloon+handshake',
-  ],
-  [
-    'Beginner',
-    'At the Café',
-    'Order a drink and a snack, and ask for the bill.',
-    7,
-    'croissant+hot-beverage+receipt',
-  ],
-  [
-    'Beginner',
-    'Around Town',
-    'Ask where things are and follow simple directions.',
-    7,
-    'bus+world-map+bicycle',
-  ],
-  [
-    'Intermediate',
-    'Weekend Plans',
-    'Invite a friend, agree on a time and change your mind.',
-    8,
-    'calendar+popcorn+tent',
-  ],
-  [
-    'Intermediate',
-    'A Story to Tell',
-    'Talk about what happened yesterday, step by step.',
-    8,
-    'sunrise+open-book+thought-balloon',
-  ],
-  [
-    'Advanced',
-    'Reading the Room',
-    'Soften a refusal, hint, and hear what is left unsaid.',
-    9,
-    'eyes+performing-arts+shushing-face',
-  ],
-];
+const progressOf = ({ store }: ServiceContext) => store<Progress>('lessonProgress');
 
-const lessons = outline.map(
-  ([level, title, summaryDescriptionOfLesson, totalActivities, icons], index): LessonMetadata => ({
-    id: String(index + 1),
-    image: `/banners/${icons}.svg`,
-    level,
-    title,
-    summaryDescriptionOfLesson,
-    totalActivities,
-  }),
-);
-
-const progressOf = ({ store }: ServiceContext) => store<PostLessonProgress>('lessonProgress');
+const findLesson = ({ langPairCode }: ServiceContext, lessonId: string) => {
+  const lesson = getLessons(langPairCode).find(({ id }) => id === lessonId);
+  if (!lesson) throw new HttpError(404, 'There is no such lesson.');
+  return lesson;
+};
 
 export const routes: ServiceRoute[] = [
   {
@@ -83,18 +29,34 @@ export const routes: ServiceRoute[] = [
       if (!isLessonsFeatureSupportedLanguage(context.langPairCode)) {
         throw new HttpError(404, 'There are no lessons for this language pair.');
       }
-      return lessons.map((lesson) => ({
-        ...lesson,
-        userCompletedActivities: progressOf(context).get(lesson.id)?.completedActivities ?? 0,
-      }));
+      return getLessons(context.langPairCode).map((lesson) => {
+        const progress = progressOf(context).get(lesson.id);
+        return {
+          ...getLessonMetadata(lesson),
+          userCompletedActivities: progress?.completedActivities ?? 0,
+          wasCompletedAtleastOnce: progress?.wasCompletedAtleastOnce ?? false,
+        };
+      });
     },
+  },
+  {
+    method: 'GET',
+    path: PATH.LANGUAGE_PREFIX + PATH.GET_LESSON_DATA,
+    handler: (context): Lesson => findLesson(context, context.params.id!),
   },
   {
     method: 'POST',
     path: PATH.LANGUAGE_PREFIX + PATH.POST_USER_LESSON_PROGRESS,
     handler: (context) => {
       const progress = PostLessonProgressSchema.parse(context.body);
-      progressOf(context).set(progress.lessonId, progress);
+      const { totalActivities } = getLessonMetadata(findLesson(context, progress.lessonId));
+      const before = progressOf(context).get(progress.lessonId);
+      progressOf(context).set(progress.lessonId, {
+        ...progress,
+        // A replay begins to count anew, but what was finished once stays so.
+        wasCompletedAtleastOnce:
+          before?.wasCompletedAtleastOnce || progress.completedActivities >= totalActivities,
+      });
     },
   },
 ];
