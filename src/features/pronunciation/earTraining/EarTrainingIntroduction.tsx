@@ -55,6 +55,6 @@ export const EarTrainingIntroduction = ({ taskNumber, onProceed, onBack }: Props
 };
 
 const styles = StyleSheet.create({
-  drawing: { flexDirection: 'row' },
+  drawing: { flexDirection: 'row', justifyContent: 'center', width: '100%' },
   column: { flex: 1, alignItems: 'center', justifyContent: 'space-evenly', width: '90%' },
 });

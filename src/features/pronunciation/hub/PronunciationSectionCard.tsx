@@ -42,7 +42,9 @@ const styles = StyleSheet.create({
   card: {
     alignItems: 'center',
     justifyContent: 'space-between',
-    height: verticalScale(190),
+    flexGrow: 1,
+    gap: 8,
+    minHeight: verticalScale(190),
     paddingTop: verticalScale(14),
     borderRadius: 14,
     overflow: 'hidden',
