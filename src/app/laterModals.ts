@@ -23,6 +23,8 @@ export { ProductMarketFitSurveyModal as ProductMarketFitSurvey } from '#/feature
 export { ProductMarketFitSurveyModalV2 as ProductMarketFitSurveyV2 } from '#/features/reminders/surveys/ProductMarketFitSurveyModalV2';
 export { PronunciationTargetModal as PronunciationTarget } from '#/features/reminders/surveys/PronunciationTargetModal';
 export { SurveyModal as Survey } from '#/features/reminders/surveys/SurveyModal';
+export { AppFlags } from '#/features/settings/developer/AppFlags';
+export { FirebaseFlagsModal as FirebaseFlags } from '#/features/settings/developer/FirebaseFlagsModal';
 export { ChangeDifficultyConfirmation } from '#/features/settings/language/ChangeDifficultyConfirmation';
 export { ResetAllDataConfirmation } from '#/features/settings/language/ResetAllDataConfirmation';
 export { InfoTextModal } from '#/modals/InfoTextModal';

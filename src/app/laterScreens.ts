@@ -41,6 +41,7 @@ export { ReviewOnboardingScreen as ReviewOnboarding } from '#/features/review/on
 export { ReviewSessionScreen as ReviewSession } from '#/features/review/session/ReviewSessionScreen';
 export { ReviewScreen as Review } from '#/features/review/start/ReviewScreen';
 export { AccountDeletionScreen as AccountDeletion } from '#/features/settings/accountDeletion/AccountDeletionScreen';
+export { WordOfTheDayDebugScreen } from '#/features/settings/developer/wordOfTheDay/WordOfTheDayDebugScreen';
 export { UserProfileScreen as UserProfile } from '#/features/settings/profile/UserProfileScreen';
 export { SettingsScreen as Settings } from '#/features/settings/SettingsScreen';
 export { ReviewText as Legal } from '#/features/settings/terms/ReviewText';

@@ -10,7 +10,7 @@ import { flashTipsLogic } from '#/features/reminders/flashTipsLogic';
 import { localPushNotificationsLogic } from '#/features/reminders/localPushNotificationsLogic';
 import { remotePushNotificationsLogic } from '#/features/reminders/remotePushNotificationsLogic';
 import { reviewSessionLogic } from '#/features/review/reviewSessionLogic';
-import { developerLogic } from '#/features/settings/developerLogic';
+import { developerLogic } from '#/features/settings/developer/developerLogic';
 import { learnLogic } from '#/features/vocabulary/learnLogic';
 import { quickChatsLogic } from '#/features/word-game/quick-chats/quickChatsLogic';
 import { analyticsLogic } from '#/services/analyticsLogic';

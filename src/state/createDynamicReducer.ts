@@ -55,7 +55,8 @@ export type Slice<State> = {
 
 let asyncLifecycle: AsyncLifecycle | undefined;
 
-const creatorOf = <Payload>(type: string): ActionCreator<Payload> =>
+/** For actions without a slice. */
+export const createPlainAction = <Payload = void>(type: string): ActionCreator<Payload> =>
   Object.assign((payload?: Payload) => ({ type, payload }) as Action<Payload>, { type });
 
 /**
@@ -84,7 +85,7 @@ export const createDynamicReducer = <State>(
   const createAction: Slice<State>['createAction'] = (name, handler) => {
     const type = fullType(name);
     if (handler) handlers.set(type, handler);
-    return creatorOf(type);
+    return createPlainAction(type);
   };
 
   return Object.assign(reducer, {

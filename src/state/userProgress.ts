@@ -137,7 +137,7 @@ export const fetchPronunciationFlashcardsProgressError = userProgressReducer.cre
   setLanguageState(() => ({ pronunciationFlashcards: { error: true, loading: false } })),
 );
 export const fetchPronunciationFlashcardsProgressSuccess = userProgressReducer.createAction<
-  OfPair & { pronunciationFlashcards: PronunciationFlashcardsProgress }
+  OfPair & { pronunciationFlashcards: Partial<PronunciationFlashcardsProgress> }
 >(
   'FETCH_PRONUNCIATION_FLASHCARD_PROGRESS_SUCCESS',
   setLanguageState(({ payload }) => ({

@@ -1,4 +1,4 @@
-import type { Image, WordOfTheDay } from '@tavrel/models';
+import type { GetRoundsWOTDData, Image, WordOfTheDay } from '@tavrel/models';
 import type { DateTime } from 'luxon';
 import type { ServiceContext } from '../serviceApi';
 import { getChosenPictures } from './chosenPictures';
@@ -53,15 +53,15 @@ const findMostPopular = (context: ServiceContext, word: ContentWord, pictures: I
   return votes.indexOf(Math.max(...votes));
 };
 
-/** All words have their turn, in another order each round. */
+/** A round is a week. All words have their turn, each time in another order. */
 const chooseWord = ({ langPairCode }: ServiceContext, day: DateTime) => {
   const { words } = getContent(langPairCode);
   const dayNumber = Math.floor(Date.UTC(day.year, day.month - 1, day.day) / 86_400_000);
-  const round = Math.floor(dayNumber / words.length);
+  const turn = Math.floor(dayNumber / words.length);
   const shuffled = words
-    .map((word) => ({ word, wordId: stableId('word of the day', round, word.id) }))
+    .map((word) => ({ word, wordId: stableId('word of the day', turn, word.id) }))
     .sort((left, right) => (left.wordId < right.wordId ? -1 : 1));
-  return { ...shuffled[dayNumber % words.length]!, round };
+  return { ...shuffled[dayNumber % words.length]!, round: Math.floor(dayNumber / 7) };
 };
 
 export const getWordOfTheDay = (
@@ -69,7 +69,7 @@ export const getWordOfTheDay = (
   day: DateTime<true>,
   { isAnswered }: { isAnswered: boolean },
 ): WordOfTheDay => {
-  // The id is the round's own: an old vote would answer the question when the word comes back.
+  // The id is the turn's own: an old vote would answer the question when the word comes back.
   const { round, word, wordId } = chooseWord(context, day);
   const pictures = getPictures(context, word, wordId);
   const mostPopular = isAnswered ? findMostPopular(context, word, pictures) : undefined;
@@ -87,4 +87,14 @@ export const getWordOfTheDay = (
     round,
     wordId,
   };
+};
+
+/** The weeks around a day, as developers look at them. */
+export const getRounds = (context: ServiceContext, day: DateTime<true>): GetRoundsWOTDData => {
+  const words = Array.from({ length: 21 }, (_, index) =>
+    getWordOfTheDay(context, day.plus({ days: index - 10 }), { isAnswered: false }),
+  );
+  return [...new Set(words.map(({ round }) => round))]
+    .map((round) => ({ round, data: words.filter((word) => word.round === round) }))
+    .filter(({ data }) => data.length === 7);
 };

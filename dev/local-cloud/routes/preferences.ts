@@ -27,8 +27,18 @@ export const readLanguagePreferences = (
     .get(RECORD),
 });
 
-const AccountChangeSchema = z.object({ prefs: UserPreferencesSchema.partial() });
-const LanguageChangeSchema = z.object({ prefs: UserLanguagePreferencesSchema.partial() });
+/** A null takes a field away. */
+const changesOf = <Schema extends z.ZodTypeAny>(schema: Schema) =>
+  z.object({
+    prefs: z
+      .record(z.unknown())
+      .transform((prefs) =>
+        Object.fromEntries(Object.entries(prefs).map(([key, value]) => [key, value ?? undefined])),
+      )
+      .pipe(schema),
+  });
+const AccountChangeSchema = changesOf(UserPreferencesSchema.partial());
+const LanguageChangeSchema = changesOf(UserLanguagePreferencesSchema.partial());
 const ResetSchema = z.object({ userLanguagePreferences: UserLanguagePreferencesSchema.partial() });
 
 export const routes: ServiceRoute[] = [

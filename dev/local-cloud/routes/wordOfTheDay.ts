@@ -1,7 +1,7 @@
-import { type GetYesterdayAndTodayWOTDData, PATH } from '@tavrel/models';
+import { type GetRoundsWOTDData, type GetYesterdayAndTodayWOTDData, PATH } from '@tavrel/models';
 import { DateTime } from 'luxon';
 import { HttpError } from '../http';
-import { getWordOfTheDay } from '../learning/wordOfTheDay';
+import { getRounds, getWordOfTheDay } from '../learning/wordOfTheDay';
 import type { ServiceRoute } from '../serviceApi';
 
 export const routes: ServiceRoute[] = [
@@ -17,5 +17,10 @@ export const routes: ServiceRoute[] = [
         yesterday: getWordOfTheDay(context, today.minus({ days: 1 }), { isAnswered: true }),
       };
     },
+  },
+  {
+    method: 'GET',
+    path: PATH.LANGUAGE_PREFIX + PATH.WOTD_DEBUG.PREFIX + PATH.WOTD_DEBUG.ROUNDS,
+    handler: (context): GetRoundsWOTDData => getRounds(context, DateTime.now()),
   },
 ];

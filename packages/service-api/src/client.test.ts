@@ -176,6 +176,12 @@ const cases: Case[] = [
   ['getUserPreferences', {}, 'GET /v1/preferences', {}, prefs],
   ['setUserPreferences', { prefs }, 'POST /v1/preferences', { prefs }],
   [
+    'setUserPreferences',
+    { prefs: { avatarUrl: undefined, debugDateOverwrite: undefined } },
+    'POST /v1/preferences',
+    { prefs: { avatarUrl: undefined, debugDateOverwrite: null } },
+  ],
+  [
     'getSentenceTranslation',
     { ...toPair, payload: { text: 'dog' } },
     `GET ${P}/translate_sentence`,
@@ -267,7 +273,8 @@ test.each(cases)('%s', async (name, params, call, sent, ...[answer]) => {
 });
 
 test('every method is in the table above', () => {
-  expect(['initConfig', ...cases.map(([name]) => name)].sort()).toEqual(Object.keys(client).sort());
+  const names = new Set(['initConfig', ...cases.map(([name]) => name)]);
+  expect([...names].sort()).toEqual(Object.keys(client).sort());
 });
 
 test('watched videos that come as bare ids count as watched now', async () => {

@@ -5,9 +5,11 @@ import { useSelector } from 'react-redux';
 import { useModalApi } from '#/navigation/modalApi';
 import { navigationApi } from '#/navigation/navigationApi';
 import { selectUserLanguagePairCode } from '#/state/preferencesSelectors';
+import { config } from '#/ui-kit/config';
 import { MainHeader } from '#/ui-kit/MainHeader';
 import { palette } from '#/ui-kit/palette';
 import { verticalScale } from '#/ui-kit/scaling';
+import { SettingsDebugSection } from './developer/SettingsDebugSection';
 import { SettingsLanguageSettingsSection } from './language/SettingsLanguageSettingsSection';
 import { SettingsPreferencesSection } from './preferences/SettingsPreferencesSection';
 import { SettingsAboutSection } from './SettingsAboutSection';
@@ -54,6 +56,7 @@ export const SettingsScreen = ({ route: { params = {} } }: Props) => {
         <View style={styles.gap} />
         <SettingsAuthenticationDetailsSection />
         <SettingsVersionInfo />
+        {config.isDevMode ? <SettingsDebugSection canNavigate={canNavigate} /> : null}
       </ScrollView>
     </View>
   );

@@ -4,12 +4,22 @@ import { makeRequestWithoutResponse, makeRequestWithResponse } from '../makeRequ
 
 const endpoint = PATH.API_PREFIX + PATH.USER_PREFERENCES;
 
+/** JSON drops a field without a value, and the server would keep the date that was taken away. */
+const withClearedDate = (prefs: Partial<UserPreferences>) =>
+  'debugDateOverwrite' in prefs
+    ? { ...prefs, debugDateOverwrite: prefs.debugDateOverwrite ?? null }
+    : prefs;
+
 export const userPreferencesMethods = {
   getUserPreferences: () =>
     makeRequestWithResponse({ endpoint, method: 'GET' }, (data) =>
       UserPreferencesUtils.validateAndCleanUserPreferences(data),
     ),
 
-  setUserPreferences: (payload: { prefs: Partial<UserPreferences> }) =>
-    makeRequestWithoutResponse({ endpoint, method: 'POST', payload }),
+  setUserPreferences: ({ prefs }: { prefs: Partial<UserPreferences> }) =>
+    makeRequestWithoutResponse({
+      endpoint,
+      method: 'POST',
+      payload: { prefs: withClearedDate(prefs) },
+    }),
 };

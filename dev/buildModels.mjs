@@ -1,0 +1,27 @@
+// `npm run models` builds the records for plain Node.js into `dist/models`, module for module.
+// Its index is what the package calls `Models`; modules outside of that stand alone.
+import { readdirSync, rmSync } from 'node:fs';
+import path from 'node:path';
+import { buildSync } from 'esbuild';
+import { root } from './install.mjs';
+
+const sources = path.join(root, 'packages/models/src');
+const outdir = path.join(root, 'dist/models');
+const left = ['index', 'Args', 'constants', 'json', 'sentenceTranslation'];
+
+const modules = readdirSync(sources)
+  .filter((file) => file.endsWith('.ts') && !file.endsWith('.test.ts'))
+  .map((file) => path.basename(file, '.ts'))
+  .filter((name) => !left.includes(name));
+
+rmSync(outdir, { recursive: true, force: true });
+buildSync({
+  entryPoints: modules.map((name) => ({
+    in: path.join(sources, `${name}.ts`),
+    out: name === 'Models' ? 'index' : name,
+  })),
+  format: 'cjs',
+  outdir,
+  platform: 'node',
+  target: 'node20',
+});
