@@ -1,9 +1,9 @@
-import type { AnyFlashcard, LanguageModule } from '@tavrel/models';
+import type { LanguageModule } from '@tavrel/models';
 import { createActor } from 'xstate';
 import { initialize } from '../../src/app/initialize';
-import samples from '../../src/features/review/assets/testSession.json';
 import { reviewMachine } from '../../src/features/review/reviewMachine';
 import { toReviewSession } from '../../src/features/review/reviewSessionRecord';
+import { reviewSession as samples } from '../../src/features/review/testSessions/reviewSession';
 import { dummyAuthService } from '../../src/services/authServiceTypes';
 import { initServiceClient } from '../../src/services/serviceClient';
 import { updateAvailableLanguages } from '../../src/state/main';
@@ -26,12 +26,12 @@ const language = {
 
 /** A review that runs in the real store, with its logics and its copy on the device. */
 const startReview = (count: number) => {
-  const cards = samples.flashcards as unknown as AnyFlashcard[];
+  const cards = samples.flashcards;
   const flashcards = Array.from({ length: count }, (_, index) => ({
     ...cards[index % cards.length]!,
     id: `card ${index}`,
   }));
-  const record = toReviewSession(language, { ...samples, flashcards } as never);
+  const record = toReviewSession(language, { ...samples, flashcards });
   store.dispatch(fetchReviewSessionSucceeded({ langPairCode, reviewSession: record }));
   store.dispatch(markReviewIncorrectAsShown({ langPairCode }));
   store.dispatch(markReviewRepetitionAsShown({ langPairCode }));

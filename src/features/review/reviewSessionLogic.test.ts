@@ -98,6 +98,6 @@ test('a test session takes the place of the stored one, unless the language is o
     await settle();
     return selectCachedReviewSessionForCurrentLanguage(store.getState())!.flashcards.length;
   };
-  expect(await inject(injectTestReviewSession())).toBe(19);
+  expect(await inject(injectTestReviewSession())).toBe(36);
   expect(await inject(injectTestMinimalPairModalsReviewSession())).toBe(4);
 });

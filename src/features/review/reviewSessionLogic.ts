@@ -23,10 +23,7 @@ import { retrieveReviewSession } from './retrieveReviewSession';
 import { selectReviewSessionStateForCurrentLanguage } from './reviewSessionSelectors';
 
 type BuildSession = (language: LanguageModule) => ReviewSessionRecord;
-type TestSessions = typeof import('./testReviewSessions');
-
-/** Read with the first injection: learners never need them. */
-const loadSamples = (): TestSessions => require('./testReviewSessions');
+type TestSessions = typeof import('./testSessions/testReviewSessions');
 
 const injectSession = (
   type: typeof injectTestReviewSession.type,
@@ -39,7 +36,8 @@ const injectSession = (
       if (!langPairCode) throw new Error('Language pair code not set');
       const language = await fetchLanguageModule(langPairCode);
       if (!language) return;
-      const buildSession = choose(loadSamples());
+      // Fetched by whoever wants one: learners never need them.
+      const buildSession = choose(await import('./testSessions/testReviewSessions'));
       const reviewSession = buildSession(language);
       dispatch(fetchReviewSessionSucceeded({ langPairCode, reviewSession }));
     },

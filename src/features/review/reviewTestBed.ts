@@ -1,4 +1,4 @@
-import type { AnyFlashcard, AnySentence, LanguageModule } from '@tavrel/models';
+import type { AnyFlashcard, LanguageModule } from '@tavrel/models';
 import { waitFor } from 'xstate';
 import { navigationApi } from '#/navigation/navigationApi';
 import {
@@ -10,13 +10,13 @@ import { invokeInServer } from '#/services/serviceClient';
 import { updateAvailableLanguages } from '#/state/main';
 import { updateUserLocalPreferences } from '#/state/preferences';
 import { startAppStore } from '#/state/testStore';
-import data from './assets/testSession.json';
 import { reviewSessionLogic } from './reviewSessionLogic';
+import { reviewSession } from './testSessions/reviewSession';
+import { getFlashcards } from './testSessions/testReviewSessions';
 
-export const sampleSentences = data.sentences as unknown as AnySentence[];
-const samples = data.flashcards as unknown as AnyFlashcard[];
+export const sampleSentences = reviewSession.sentences;
 export const sampleCard = (type: AnyFlashcard['type'], id: string = type): AnyFlashcard => ({
-  ...samples.find((card) => card.type === type)!,
+  ...getFlashcards(type)[0]!,
   id,
 });
 

@@ -1,19 +1,20 @@
-import type { AnyFlashcard, AnySentence } from '@tavrel/models';
+import type { AnyFlashcard } from '@tavrel/models';
 import type { SessionFlashcard } from '#/state/reviewSession';
-import session from '../assets/testSession.json';
+import { reviewSession } from '../testSessions/reviewSession';
+import { getFlashcards } from '../testSessions/testReviewSessions';
 import { getFloatingButtonPropsForSessionFlashcard } from './getFloatingButtonPropsForSessionFlashcard';
 
 const getTools = (type: AnyFlashcard['type'], change: object, isFront: boolean, back = 0) => {
   const { audioButtonProps, multiAudioButtonProps, audioRecordingButtonProps, ...rest } =
     getFloatingButtonPropsForSessionFlashcard({
       card: {
-        ...session.flashcards.find((card) => card.type === type),
+        ...getFlashcards(type)[0],
         ...change,
       } as unknown as SessionFlashcard,
       currentBackIndex: back,
       isFront,
       seenAnswer: !isFront,
-      sentences: session.sentences as unknown as AnySentence[],
+      sentences: reviewSession.sentences,
     });
   return [
     audioButtonProps?.url,
