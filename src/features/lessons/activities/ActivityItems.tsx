@@ -9,6 +9,8 @@ type Props<Item> = {
   onComplete: () => void;
   /** Most items leave to the left; without that they come a little slower and are simply replaced. */
   slidesOut?: boolean;
+  /** The last item stays in its place, until the player carries it away. */
+  endsAtOnce?: boolean;
   /** Draws an item, which calls `onDone` to go on. Each item starts afresh. */
   children: (item: Item, onDone: () => void) => ReactNode;
 };
@@ -18,6 +20,7 @@ export const ActivityItems = <Item,>({
   items,
   onComplete,
   slidesOut = true,
+  endsAtOnce = false,
   children,
 }: Props<Item>) => {
   const [index, setIndex] = useState(0);
@@ -42,7 +45,8 @@ export const ActivityItems = <Item,>({
   const onDone = () => {
     if (lastDone.current === index) return;
     lastDone.current = index;
-    if (!slidesOut) return goOn();
+    const isLast = index + 1 >= items.length;
+    if (!slidesOut || (endsAtOnce && isLast)) return goOn();
     Animated.timing(offset, {
       toValue: -config.device_width,
       duration: 300,

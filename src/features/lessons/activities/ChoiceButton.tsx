@@ -17,6 +17,8 @@ type Props = {
   /** A text stands in the middle in the usual size. */
   children: ReactNode;
   onPress: () => void;
+  /** For answers that are pictures. */
+  accessibilityLabel?: string;
   disabled?: boolean;
   /** Marks the button after the answer. */
   verdict?: Verdict;
@@ -25,8 +27,17 @@ type Props = {
 };
 
 /** One of the answers to a question. */
-export const ChoiceButton = ({ children, onPress, disabled, verdict, style, textStyle }: Props) => (
+export const ChoiceButton = ({
+  children,
+  onPress,
+  accessibilityLabel,
+  disabled,
+  verdict,
+  style,
+  textStyle,
+}: Props) => (
   <TouchableOpacity
+    accessibilityLabel={accessibilityLabel}
     accessibilityRole="button"
     activeOpacity={0.7}
     disabled={disabled}

@@ -1,11 +1,12 @@
 import { useState } from 'react';
-import { Animated, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { config } from '#/ui-kit/config';
 import { Icon } from '#/ui-kit/Icon';
 import { palette } from '#/ui-kit/palette';
 import { MVS } from '#/ui-kit/scaling';
 import { ChatBubble, type QuickChatLine } from '../ChatBubble';
 import { NotePanel } from '../NotePanel';
+import { Unfolding } from '../Unfolding';
 
 type Props = {
   message: QuickChatLine;
@@ -22,38 +23,21 @@ const ArrowIcon = ({ isUp }: { isUp: boolean }) => (
 
 const Notes = ({ content, isRight }: { content: string; isRight: boolean }) => {
   const [isOpen, setIsOpen] = useState(false);
-  const [opening] = useState(() => new Animated.Value(0));
-  // The limit only serves the opening: a longer note is not cut off for good.
-  const [hasOpened, setHasOpened] = useState(false);
-
-  const toggleExplanation = () => {
-    setIsOpen(!isOpen);
-    setHasOpened(false);
-    opening.setValue(0);
-    if (isOpen) return;
-    Animated.timing(opening, { toValue: 1, duration: 300, useNativeDriver: false }).start(
-      ({ finished }) => setHasOpened(finished),
-    );
-  };
-
-  const maxHeight = opening.interpolate({ inputRange: [0, 1], outputRange: [0, 500] });
   return (
     <View style={[styles.notes, isRight && styles.right]}>
       <TouchableOpacity
         accessibilityRole="button"
         accessibilityState={{ expanded: isOpen }}
-        onPress={toggleExplanation}
+        onPress={() => setIsOpen(!isOpen)}
         style={styles.notesHeader}
       >
         <Text style={styles.notesTitle}>Notes</Text>
         <ArrowIcon isUp={isOpen} />
       </TouchableOpacity>
       {isOpen ? (
-        <Animated.View
-          style={[styles.notesText, { opacity: opening }, !hasOpened && { maxHeight }]}
-        >
+        <Unfolding>
           <NotePanel content={content} backgroundColor={palette.white} />
-        </Animated.View>
+        </Unfolding>
       ) : null}
     </View>
   );
@@ -124,6 +108,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: 12,
   },
   notesTitle: { color: palette.grey_700, fontFamily: config.font_medium, fontSize: MVS(15) },
-  notesText: { overflow: 'hidden' },
   arrow: { color: palette.grey_600, fontSize: 12 },
 });
