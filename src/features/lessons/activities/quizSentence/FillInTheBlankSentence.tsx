@@ -7,7 +7,7 @@ import { BrokenQuestion } from '../BrokenQuestion';
 import { extractOptions } from '../extractOptions';
 import { HintBox } from '../HintBox';
 import { LessonAudioButton } from '../LessonAudioButton';
-import { LessonImage } from '../LessonImage';
+import { WholeLessonImage } from '../LessonImage';
 import { OptionButtons } from '../OptionButtons';
 
 type Props = {
@@ -32,7 +32,7 @@ export const FillInTheBlankSentence = ({ item, onInteraction }: Props) => {
     <>
       <ActivityInstruction>Choose the correct answer</ActivityInstruction>
       <LessonAudioButton path={sentence.audioUrl} style={activityStyles.centred} />
-      <LessonImage images={sentence.images} size="medium" resizeMode="contain" />
+      <WholeLessonImage images={sentence.images} />
       <Text style={activityStyles.sentence}>{sentenceWithBlanks}</Text>
       {isAnswered ? <Text style={activityStyles.translation}>{sentence.translation}</Text> : null}
       <HintBox hint={completionHintForRedactedWord} canClose />

@@ -1,18 +1,14 @@
 import type { QuizVocabItemSortWordParts } from '@tavrel/models';
 import { ActivityInstruction } from '../ActivityPage';
 import { activityStyles } from '../activityStyles';
-import { cutIntoParts } from '../cutIntoParts';
 import { LessonAudioButton } from '../LessonAudioButton';
-import { LessonImage } from '../LessonImage';
+import { WholeLessonImage } from '../LessonImage';
 import { PartsInOrder } from '../PartsInOrder';
 import { PassOver } from '../PassOver';
 import { QuestionPage } from '../QuestionPage';
+import { cutWord } from './cutWord';
 
 type Props = { item: QuizVocabItemSortWordParts; onDone: () => void };
-
-/** Into its words; a single word, into two parts or three. */
-export const cutWord = (word: string) =>
-  cutIntoParts(word, Math.ceil(word.length / (word.length <= 4 ? 2 : 3)));
 
 export const SortWordPartsRenderer = ({ item: { word }, onDone }: Props) => {
   const target = word.word.trim();
@@ -22,7 +18,7 @@ export const SortWordPartsRenderer = ({ item: { word }, onDone }: Props) => {
       {(onAnswer) => (
         <>
           <ActivityInstruction>Arrange word parts to form the word you hear</ActivityInstruction>
-          <LessonImage images={word.images} size="medium" resizeMode="contain" />
+          <WholeLessonImage images={word.images} />
           <LessonAudioButton path={word.audioUrl} style={activityStyles.centred} />
           <PartsInOrder target={target} parts={cutWord(target)} onInteraction={onAnswer} />
         </>

@@ -10,7 +10,7 @@ import { ContextNotes } from '../ContextNotes';
 import { ContinueLesson } from '../ContinueLesson';
 import { FoldingCard } from '../FoldingCard';
 import { LessonAudioButton } from '../LessonAudioButton';
-import { LessonImage } from '../LessonImage';
+import { WholeLessonImage } from '../LessonImage';
 import { LessonMarkdown } from '../LessonMarkdown';
 import { TranslationText } from '../TranslationText';
 
@@ -53,7 +53,7 @@ const TeachSentence = ({ item, onDone }: ItemProps) => {
         onPress={handleInteraction}
         style={activityStyles.centred}
       />
-      <LessonImage images={item.images} size="medium" resizeMode="contain" />
+      <WholeLessonImage images={item.images} />
       <TranslationText text={item.translation} onReveal={handleInteraction} />
       <ContextNotes context={item.contextOfWhenThisSentenceCanBeUsed} />
       {grammar ? <GrammarNotesCard content={grammar} /> : null}

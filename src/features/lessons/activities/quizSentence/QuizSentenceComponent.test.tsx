@@ -1,0 +1,60 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { startAppStore } from '#/state/testStore';
+import { QuizSentenceComponent } from './QuizSentenceComponent';
+
+jest.mock('#/features/flashcards/audio/audioManager', () => ({
+  release: () => {},
+  stop: async () => {},
+}));
+
+startAppStore();
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+const toSentence = (sentence: string) => ({
+  audioUrl: '',
+  contextOfWhenThisSentenceCanBeUsed: '',
+  images: [],
+  sentence,
+  sentenceGrammarExplanationInMarkdownFormat: '',
+  translation: '',
+});
+const build = (sentence: string) => ({
+  type: 'listenSoundAndBuildSentence' as const,
+  sentence: toSentence(sentence),
+});
+const press = (name: string) => fireEvent.press(screen.getAllByRole('button', { name }).at(-1)!);
+const pass = () => act(async () => jest.advanceTimersByTime(1500));
+
+test('equal words fit either place, and what cannot be asked does not hold the learner up', async () => {
+  const onComplete = jest.fn();
+  const items = [
+    build('  '),
+    build(' no no '),
+    {
+      type: 'fillInTheBlankSentence' as const,
+      sentence: toSentence('Hola'),
+      sentenceWithRedactedWordForQuiz: 'No blank',
+      completionHintForRedactedWord: '',
+    },
+    build(''),
+  ];
+  render(
+    <QuizSentenceComponent dataGroup={{ type: 'quizSentence', items }} onComplete={onComplete} />,
+  );
+  await pass();
+  press('no');
+  press('no');
+  expect(screen.getByText('Correct')).toBeOnTheScreen();
+  press('Continue');
+  await pass();
+
+  expect(screen.getByText('There was an error.')).toBeOnTheScreen();
+  press('Continue');
+  expect(screen.getByText('Answer: Hola')).toBeOnTheScreen();
+  expect(onComplete).not.toHaveBeenCalled();
+  press('Continue');
+  press('Continue');
+  await pass();
+  expect(onComplete).toHaveBeenCalledTimes(1);
+});
