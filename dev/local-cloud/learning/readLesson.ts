@@ -13,8 +13,7 @@ const BLANK = /\{\{(.+?)\}\}/;
 
 // Paths below the media of the language pair.
 const say = (text: string) => `/speech/${encodeURIComponent(text.replace(/[*—]/g, '').trim())}`;
-const draw = (picture: string) =>
-  picture.includes('+') ? `/banners/${picture}.svg` : `/pictures/${pictureFile(picture)}`;
+const draw = (picture: string) => `/pictures/${pictureFile(picture)}`;
 
 const text = z.string().min(1);
 const note = z.string().default('');
@@ -346,7 +345,7 @@ export const readLesson = (id: string, yaml: string): Lesson => {
     title: lesson.title,
     level: lesson.level,
     summaryDescriptionOfLesson: lesson.summary,
-    image: draw(lesson.picture),
+    image: `/banners/${lesson.picture}.svg`,
     trainers: Object.keys(written)
       .filter(isSection)
       .map((section) => {
