@@ -23,6 +23,7 @@ export { HomeNotificationsScreen as Notifications } from '#/features/home/notifi
 export { WordOfTheDayScreen } from '#/features/home/wordOfTheDay/WordOfTheDayScreen';
 export { LessonScreen as Lesson } from '#/features/lessons/LessonScreen';
 export { LessonsScreen as Lessons } from '#/features/lessons/LessonsScreen';
+export { OnboardingTutorialScreen as OnboardingTutorial } from '#/features/onboarding/tutorial/OnboardingTutorialScreen';
 export { SelectLanguageWizardScreen as SelectLanguageWizard } from '#/features/onboarding/wizard/SelectLanguageWizardScreen';
 export { PronunciationBasicsOfSpellingScreen as PronunciationBasicsOfSpelling } from '#/features/pronunciation/basicsOfSpelling/PronunciationBasicsOfSpellingScreen';
 export { PronunciationEarTrainingScreen as PronunciationEarTraining } from '#/features/pronunciation/earTraining/PronunciationEarTrainingScreen';

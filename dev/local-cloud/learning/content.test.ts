@@ -15,6 +15,7 @@ import { Pictures } from '../media/pictures';
 import { drawStrokes } from '../media/strokes';
 import { routes as deckRoutes } from '../routes/flashcards';
 import { routes as sentenceRoutes } from '../routes/sentences';
+import { routes as wordRoutes } from '../routes/words';
 import type { ServiceContext, ServiceRoute } from '../serviceApi';
 import { type CardSource, cardsOf, createCards } from './deck';
 import { getContent } from './languageContent';
@@ -106,6 +107,9 @@ describe.each(languagePairCodes)('%s', (pair) => {
       });
       expect(isSentenceGrammarExplanationResponse(explained)).toBe(true);
     }
+    expect(call(wordRoutes, '/onboarding_word', context)).toMatchObject({
+      audio_url: expect.stringContaining('http'),
+    });
     const query = { limit: '9999', offset: '0' };
     const entries = call(deckRoutes, '/my_flashcard_entries', { ...context, query });
     expect(validateMyFlashcardEntries(entries)).toMatchObject({ success: true });

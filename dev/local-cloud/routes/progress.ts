@@ -60,6 +60,7 @@ const getFirstDayGoals = (context: ServiceContext): ServerDailyGoal[] => {
 /** The first goal keeps the streak alive: what matters most, and what a new learner can do at once. */
 const getDailyGoals = (context: ServiceContext): ServerDailyGoal[] => [
   goal(DailyGoalType.CompleteReviewSession, 1),
+  ...getFirstDayGoals(context),
   goal(DailyGoalType.CreateSimpleWordFlashcard, 4),
   {
     type: DailyGoalType.CompletePronunciationLesson,
@@ -67,7 +68,6 @@ const getDailyGoals = (context: ServiceContext): ServerDailyGoal[] => [
     bonus: false,
     duration: PRONUNCIATION_LESSON_MINUTES,
   },
-  ...getFirstDayGoals(context),
   goal(DailyGoalType.CreateSimpleWordFlashcard, 20, true),
 ];
 

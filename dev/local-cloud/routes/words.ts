@@ -13,6 +13,8 @@ import { getFinishedWordIds } from '../learning/wordStatuses';
 import type { ServiceContext, ServiceRoute } from '../serviceApi';
 
 const OTHER_WORDS = 6;
+/** By their ids in the content: easy to picture, and not among the cards that everybody begins with. */
+const TUTORIAL_WORDS = ['sun', 'blizzard'];
 
 const LookupSchema = z.object({ sourceLanguageCode: z.string(), text: z.string() });
 const SentenceWordSearchSchema = z.object({
@@ -99,6 +101,14 @@ const getCreationData = (context: ServiceContext) => {
   };
 };
 
+/** The word that a new learner makes their first own cards of. */
+const getTutorialWord = (context: ServiceContext) => {
+  const { words } = getContent(context.langPairCode);
+  const word = words.find(({ key }) => key && TUTORIAL_WORDS.includes(key));
+  if (!word) throw new HttpError(404, 'There is no word to begin with.');
+  return toSpecialWord(word, mediaOf(context));
+};
+
 /** Common and rarer words in turn, of those that the learner has not dealt with yet. */
 const listFreshWords = (context: ServiceContext) => {
   const { limit } = WordListSchema.parse(context.query);
@@ -148,6 +158,7 @@ export const routes: ServiceRoute[] = [
     otherWords: getOtherWords(context, MatchingWordsSchema.parse(context.body).wordText),
   })),
   forPair('GET', PATH.SPECIAL_WORD_FLASHCARD_CREATION_FLOW_DATA, getCreationData),
+  forPair('GET', PATH.ONBOARDING_WORD, getTutorialWord),
   forPair('GET', PATH.WORD_LIST, listFreshWords),
   forPair('GET', PATH.BASE_VOCAB_SETS, listSets),
 ];

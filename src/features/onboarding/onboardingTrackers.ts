@@ -1,7 +1,10 @@
 import type { LanguagePairCode, Level, PronunciationLevel, Weekday } from '@tavrel/models';
 import { analytics } from '#/services/analytics';
 import { createTracker } from '#/services/createTracker';
+import { selectUserId } from '#/state/accountSelectors';
 import { formatPronunciationLevel, formatUserLevel } from '#/state/preferenceRecords';
+import { selectUserLanguagePairCode } from '#/state/preferencesSelectors';
+import { store } from '#/state/store';
 import type { HowDidYouHearOption, LearnReasons } from './wizard/languageSelectionContext';
 
 type ChosenLanguage = {
@@ -64,3 +67,18 @@ export const trackWeekdaysToStudySelected = ({
   ...language
 }: ChosenLanguage & { weekdays: Weekday[] }) =>
   analytics.track('onb_weekdays_to_study_selected', { ...format(language), weekdays });
+
+const tutorialTracker = (step: string) => () => {
+  const language = selectUserLanguagePairCode(store.getState());
+  if (language) analytics.track(`Onboarding Tutorial ${step}`, { language });
+};
+
+export const logOnboardingStartedEvent = tutorialTracker('Started');
+export const logOnboardingCompletedEvent = tutorialTracker('Completed');
+export const logOnboardingSkippedEvent = tutorialTracker('Skipped');
+
+const videoTracker = (outcome: string) => () =>
+  analytics.track(`Onboarding Video ${outcome}`, { tq_id: selectUserId(store.getState()) ?? '' });
+
+export const logOnboardingVideoWatchedEvent = videoTracker('Watched');
+export const logOnboardingVideoClosedEvent = videoTracker('Closed');
