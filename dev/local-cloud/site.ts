@@ -11,6 +11,7 @@ body { background: #F4F8F6; }
 main { max-width: 640px; margin: 0 auto; padding: 32px 24px 64px; }
 h1 { font-size: 30px; line-height: 1.2; margin: 0 0 18px; } h2 { font-size: 20px; margin: 30px 0 0; }
 p { font-size: 18px; margin: 12px 0 0; }
+video { width: 100%; margin: 14px 0 0; border-radius: 8px; }
 `;
 
 const tags: [mark: string, tag: string][] = [
@@ -19,6 +20,8 @@ const tags: [mark: string, tag: string][] = [
 ];
 
 const drawBlock = (block: string) => {
+  const [, video] = /^video: (\S+)$/.exec(block) ?? [];
+  if (video) return `<video controls preload="metadata" src="/media/static/${video}"></video>`;
   const [mark, tag] = tags.find(([start]) => block.startsWith(start)) ?? ['', 'p'];
   return `<${tag}>${escapeHtml(block.slice(mark.length))}</${tag}>`;
 };
@@ -40,12 +43,16 @@ const readFolder = (folder: string) =>
 export const createSite = () => {
   const posts = readFolder('blog');
   const pages = new Map(
-    [...posts, ...readFolder('surveys'), readPage('method'), readPage('help/faq')].map(
-      ({ address, title, blocks }) => [
-        address,
-        drawPage(title, style, `<main>${blocks.map(drawBlock).join('\n')}</main>`),
-      ],
-    ),
+    [
+      ...posts,
+      ...readFolder('surveys'),
+      readPage('method'),
+      readPage('help/faq'),
+      readPage('s/masterclass'),
+    ].map(({ address, title, blocks }) => [
+      address,
+      drawPage(title, style, `<main>${blocks.map(drawBlock).join('\n')}</main>`),
+    ]),
   );
   const list = posts.map(
     ({ address, title, summary }) =>

@@ -68,7 +68,7 @@ export const AudioRecordingForPronunciation = ({ onTakeChange }: Props) => {
           {isListening ? (
             <LottieAnimation animation="mic_listening" autoplay loop width={100} height={100} />
           ) : (
-            <MicrophoneSVG width={24} height={24} />
+            <MicrophoneSVG fill={palette.white} width={24} height={24} />
           )}
         </View>
         <Text style={[styles.caption, isPressed && styles.hidden]}>

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { config } from '#/ui-kit/config';
 import { Markdown } from '#/ui-kit/Markdown';
 import { palette } from '#/ui-kit/palette';
-import { scale, verticalScale } from '#/ui-kit/scaling';
+import { MVS, scale, verticalScale } from '#/ui-kit/scaling';
 
 /** The tutor's text. It is drawn as plain text components, so nothing in it can run. */
 export const MarkdownRenderer = ({ content }: { content: string }) => (
@@ -21,7 +21,7 @@ const markdownStyles = StyleSheet.create({
     fontFamily: config.font,
     fontSize: 16,
     letterSpacing: 0.15,
-    lineHeight: verticalScale(21),
+    lineHeight: MVS(21),
   },
   paragraph: { marginTop: 0, marginBottom: verticalScale(4) },
   bullet_list: { marginBottom: verticalScale(2) },

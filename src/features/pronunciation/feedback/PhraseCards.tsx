@@ -19,7 +19,7 @@ const PhraseCard = ({ hasHeading, audio, learnText, children }: CardProps) => (
           <AudioButton url={audio} />
         </View>
       ) : null}
-      <LearnWordText text={learnText} style={styles.learnText} />
+      <LearnWordText containerStyle={styles.centered} text={learnText} style={styles.learnText} />
       {children}
     </View>
   </View>
@@ -65,6 +65,7 @@ const styles = StyleSheet.create({
     backgroundColor: getColorWithAlpha(palette.dodger_blue, 0.2),
   },
   audio: { transform: [{ scale: 0.75 }] },
+  centered: { justifyContent: 'center' },
   learnText: {
     color: palette.shark,
     fontFamily: config.font_medium,

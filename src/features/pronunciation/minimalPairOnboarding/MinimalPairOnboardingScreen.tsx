@@ -1,6 +1,6 @@
 import { useMachine } from '@xstate/react';
 import { useRef } from 'react';
-import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { t } from '#/texts/i18n';
 import { config } from '#/ui-kit/config';
@@ -56,12 +56,12 @@ export const MinimalPairOnboardingScreen = ({ route }: Props) => {
       >
         <CrossmarkSVG width={14} height={14} />
       </TouchableOpacity>
-      <View style={styles.page}>
+      <ScrollView contentContainerStyle={styles.page} key={page.current}>
         <Page
           answer={answerChoice}
           selectAnswer={(answer) => send({ type: 'SELECT_ANSWER', answer })}
         />
-      </View>
+      </ScrollView>
       <View style={styles.navigation}>
         <View style={styles.dots}>
           {DOTS.map((index) => (
@@ -98,7 +98,7 @@ const styles = StyleSheet.create({
     borderRadius: 17,
     backgroundColor: getColorWithAlpha(palette.grey_300, 0.9),
   },
-  page: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  page: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },
   navigation: { alignItems: 'center', gap: 20, paddingTop: 10, paddingBottom: 24 },
   dots: { flexDirection: 'row' },
   dot: {
