@@ -24,7 +24,10 @@ const build = (sentence: string) => ({
   sentence: toSentence(sentence),
 });
 const press = (name: string) => fireEvent.press(screen.getAllByRole('button', { name }).at(-1)!);
-const pass = () => act(async () => jest.advanceTimersByTime(1500));
+/** Each step begins when the one before it has ended. */
+const pass = async () => {
+  for (let step = 0; step < 5; step++) await act(async () => jest.advanceTimersByTime(400));
+};
 
 test('equal words fit either place, and what cannot be asked does not hold the learner up', async () => {
   const onComplete = jest.fn();
