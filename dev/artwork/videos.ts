@@ -248,3 +248,6 @@ export const videos: Record<string, Slide[]> = {
     ],
   ],
 };
+
+export const getTranscript = (file: string): string =>
+  videos[file]!.map(([, , speech]) => speech).join('\n\n');
