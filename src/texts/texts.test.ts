@@ -16,7 +16,7 @@ const placeholders = (text = '') => [...new Set(text.match(/%\{\w+\}/g))].sort()
 
 test('both tables are whole, and no text is empty but the one without a title', () => {
   // Two areas that use the same key would overwrite each other and show here.
-  expect(Object.keys(en)).toHaveLength(405);
+  expect(Object.keys(en)).toHaveLength(406);
   expect(Object.keys(esMX)).toHaveLength(137);
   const empty = [...englishTexts, ...spanishTexts].filter(([, text]) => !text).map(([key]) => key);
   expect(empty).toEqual(['PREREVIEW.CONSISTENCY.TITLE']);
