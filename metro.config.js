@@ -9,4 +9,20 @@ config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },
 });
 
+// Parts of libraries that the app never uses in browsers: "who asks > for what".
+const leftOut = [
+  /stack\/.*\/InteractionManager\.js > react-native/,
+  /routers\/.*\/index\.js > .*(Tab|Drawer)Router\.js$/,
+  /ReactNativeSVG\.web\.js > \.\/xml$/,
+];
+config.resolver.resolveRequest = (context, name, platform) =>
+  platform === 'web' && leftOut.some((part) => part.test(`${context.originModulePath} > ${name}`))
+    ? { type: 'empty' }
+    : context.resolveRequest(context, name, platform);
+
+// In browsers the app starts just behind its script: a fault that the toolkit throws and catches while
+// a script runs makes Chromium read the whole script a second time.
+config.serializer.getRunModuleStatement = (id, globalPrefix = '') =>
+  `typeof document==='undefined'?${globalPrefix}__r(${id}):queueMicrotask(function(){${globalPrefix}__r(${id})});`;
+
 module.exports = config;

@@ -248,6 +248,3 @@ export const videos: Record<string, Slide[]> = {
     ],
   ],
 };
-
-export const getTranscript = (file: string): string =>
-  videos[file]!.map(([, , speech]) => speech).join('\n\n');

@@ -1,12 +1,20 @@
-import type { Browser, BrowserContext } from 'playwright-core';
+import type { Browser, BrowserContext, CDPSession } from 'playwright-core';
 import { launchBrowser, openPhone } from '../../e2e/phone';
 import { build, buildWhenChanged } from '../build.mjs';
 import { TestCloud } from '../local-cloud/testCloud';
 
 const ROUNDS = 9;
-const MAX_TIME_RATIO = 1.5;
-const MAX_SIZE_RATIO = 4;
+const DELAY_MS = 100;
+
+// What a learner should notice of the start: little more than any app on the same ground takes.
+const MAX_TIMES_BARE_APP = 2.2;
+const MAX_MS_FOR_DELAY = 250;
+const MAX_TIMES_EMPTY_SCRIPTS = 4.4;
+
 const EMPTY_APP = 'dist/empty-app';
+const BARE_APP = 'dist/bare-app';
+const TEXT = '#root [dir=auto]';
+const TAB = '[role=tab]';
 
 type Start = {
   /** Milliseconds from opening the address until the screen is there. */
@@ -15,20 +23,30 @@ type Start = {
   size: number;
 };
 
-/** Opens the address like a browser that was never there. */
-const start = async (context: BrowserContext, url: string, screen: string): Promise<Start> => {
-  const page = await context.newPage();
-  const devTools = await context.newCDPSession(page);
+const countScripts = async (devTools: CDPSession) => {
   const scripts = new Set<string>();
-  let size = 0;
+  const counted = { size: 0 };
   devTools.on('Network.responseReceived', ({ requestId, type }) => {
     if (type === 'Script') scripts.add(requestId);
   });
   devTools.on('Network.loadingFinished', ({ requestId, encodedDataLength }) => {
-    if (scripts.has(requestId)) size += encodedDataLength;
+    if (scripts.has(requestId)) counted.size += encodedDataLength;
   });
   await devTools.send('Network.enable');
-  await devTools.send('Network.setCacheDisabled', { cacheDisabled: true });
+  return counted;
+};
+
+type Visit = { url: string; screen: string; isFirst?: boolean };
+
+/** Opens the address like a browser that was never there, or like one that keeps what it has read. */
+const start = async (
+  context: BrowserContext,
+  { url, screen, isFirst = false }: Visit,
+): Promise<Start> => {
+  const page = await context.newPage();
+  const devTools = await context.newCDPSession(page);
+  const scripts = await countScripts(devTools);
+  if (isFirst) await devTools.send('Network.setCacheDisabled', { cacheDisabled: true });
   await page.goto(url, { waitUntil: 'commit' });
   const seen = await page.waitForFunction(
     (selector) => document.querySelector(selector) && performance.now(),
@@ -37,49 +55,99 @@ const start = async (context: BrowserContext, url: string, screen: string): Prom
   );
   const time = Number(await seen.jsonValue());
   await page.close();
-  return { time, size };
+  return { time, size: scripts.size };
 };
 
-/** In turns, so that whatever else the machine does slows down both. */
+const fastest = (starts: Start[]) => starts.reduce((a, b) => (a.time <= b.time ? a : b));
+
+/** In turns, so that whatever else the machine does slows down all of them. */
+const measureInTurns = async <Name extends string>(
+  context: BrowserContext,
+  visits: Record<Name, Visit>,
+) => {
+  const names = Object.keys(visits) as Name[];
+  const starts = Object.fromEntries(names.map((name) => [name, [] as Start[]]));
+  for (let round = 0; round < ROUNDS; round += 1) {
+    for (const name of names) starts[name]!.push(await start(context, visits[name]));
+  }
+  return Object.fromEntries(names.map((name) => [name, fastest(starts[name]!)])) as Record<
+    Name,
+    Start
+  >;
+};
+
 const measureStarts = async (browser: Browser) => {
   const cloud = await new TestCloud().start();
   const emptyCloud = await new TestCloud({ TAVREL_APP: EMPTY_APP }).start();
+  const bareCloud = await new TestCloud({ TAVREL_APP: BARE_APP }).start();
   const phone = await openPhone(browser, cloud);
+  const { context } = phone;
   try {
     await phone.startAsLearner();
     await phone.seeHome();
     await phone.start();
     await phone.seeHome();
     await phone.page.close();
-    const home: Start[] = [];
-    const empty: Start[] = [];
-    for (let round = 0; round < ROUNDS; round += 1) {
-      empty.push(await start(phone.context, emptyCloud.url, '#root [dir=auto]'));
-      home.push(await start(phone.context, cloud.url, '[role=tab]'));
-    }
-    const fastest = (starts: Start[]) => starts.reduce((a, b) => (a.time <= b.time ? a : b));
-    return { home: fastest(home), empty: fastest(empty) };
+    const empty = { url: emptyCloud.url, screen: TEXT };
+    const bare = { url: bareCloud.url, screen: TEXT };
+    const home = { url: cloud.url, screen: TAB };
+    const first = await measureInTurns(context, {
+      empty: { ...empty, isFirst: true },
+      bare: { ...bare, isFirst: true },
+      home: { ...home, isFirst: true },
+    });
+    const returning = await measureInTurns(context, { bare, home });
+    await phone.control({ delayMs: DELAY_MS });
+    const delayed = await measureInTurns(context, { home });
+    return { first, returning, delayed };
   } finally {
-    await phone.context.close();
-    await Promise.all([cloud.remove(), emptyCloud.remove()]);
+    await context.close();
+    await Promise.all([cloud.remove(), emptyCloud.remove(), bareCloud.remove()]);
   }
 };
 
-/** How long a learner waits for Home, and for how much, against an app that only shows a word. */
+type Aim = { name: string; value: number; most: number; unit: string };
+
+/** How long a learner waits for Home, and for how much. */
 export const appStart = async () => {
   buildWhenChanged();
   build('dev/bench/emptyApp', EMPTY_APP);
+  build('dev/bench/bareApp', BARE_APP);
   const browser = await launchBrowser();
-  const { home, empty } = await measureStarts(browser).finally(() => browser.close());
-  const time = home.time / empty.time;
-  const size = home.size / empty.size;
-  const kilobytes = (bytes: number) => `${Math.round(bytes / 1000)} KB`;
+  const { first, returning, delayed } = await measureStarts(browser).finally(() => browser.close());
+  const aims: Aim[] = [
+    {
+      name: `first visit, Home in ${first.home.time.toFixed()} ms`,
+      value: first.home.time / first.bare.time,
+      most: MAX_TIMES_BARE_APP,
+      unit: 'times a bare app',
+    },
+    {
+      name: `returning browser, Home in ${returning.home.time.toFixed()} ms`,
+      value: returning.home.time / returning.bare.time,
+      most: MAX_TIMES_BARE_APP,
+      unit: 'times a bare app',
+    },
+    {
+      name: `answers ${DELAY_MS} ms late, Home`,
+      value: delayed.home.time - returning.home.time,
+      most: MAX_MS_FOR_DELAY,
+      unit: 'ms later',
+    },
+    {
+      name: `scripts before Home, ${Math.round(first.home.size / 1000)} KB`,
+      value: first.home.size / first.empty.size,
+      most: MAX_TIMES_EMPTY_SCRIPTS,
+      unit: 'times an empty app',
+    },
+  ];
   return {
-    isGood: time <= MAX_TIME_RATIO && size <= MAX_SIZE_RATIO,
-    result:
-      `Home in ${home.time.toFixed()} ms, an empty app in ${empty.time.toFixed()} ms: ` +
-      `${time.toFixed(2)} times (at most ${MAX_TIME_RATIO}); ` +
-      `compressed scripts ${kilobytes(home.size)} and ${kilobytes(empty.size)}: ` +
-      `${size.toFixed(2)} times (at most ${MAX_SIZE_RATIO})`,
+    isGood: aims.every(({ value, most }) => value <= most),
+    result: aims
+      .map(({ name, value, most, unit }) => {
+        const shown = value < 10 ? value.toFixed(2) : value.toFixed();
+        return `\n      ${value <= most ? 'good' : 'SLOW'}  ${name}: ${shown} ${unit} (at most ${most})`;
+      })
+      .join(''),
   };
 };

@@ -1,6 +1,4 @@
-import { listMethodVideos } from '../../src/services/listMethodVideos';
 import type { PublishedNotification } from '../../src/state/firebaseState';
-import { getTranscript } from '../artwork/videos';
 import { createGrammarArticles } from './grammarArticles';
 
 const createNotifications = (origin: string): PublishedNotification[] => [
@@ -50,10 +48,4 @@ export const createRemoteConfiguration = (
   shouldShowStreakCalendar: true,
   shouldShowSurveys: true,
   testQuickChatsFeatureWithHomeBanner: true,
-  theMethodVideos: JSON.stringify(
-    listMethodVideos(`${origin}/media`).map((video) => ({
-      ...video,
-      transcript: getTranscript(video.url.split('/').at(-1)!),
-    })),
-  ),
 });

@@ -1,4 +1,4 @@
-import { getLearnLanguage } from '@tavrel/models';
+import { getLearnLanguage } from '@tavrel/models/languages';
 import { useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { keepDeliveringReviewMessages } from '#/features/review/answerRequests';

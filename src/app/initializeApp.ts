@@ -27,8 +27,8 @@ const startCloud = async () => {
   cloudAnalytics.setUserProperty('appVersion', config.app_version);
   cloudAnalytics.setUserProperty('appBuildNumber', config.app_build_number);
   await firebaseApp.initRemoteConfig();
-  await firebaseApp.updateRemoteConfig();
-  await fetchAndUpdateFirebaseState();
+  // Each asks the cloud: together they cost one round trip.
+  await Promise.all([firebaseApp.updateRemoteConfig(), fetchAndUpdateFirebaseState()]);
 };
 
 const startUp = async (dispatch: Dispatch, getState: GetState) => {

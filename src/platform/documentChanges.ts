@@ -1,4 +1,4 @@
-import { isRecord } from '@tavrel/utils';
+import { isRecord } from '@tavrel/utils/records';
 
 export type DocumentData = Record<string, unknown>;
 

@@ -1,9 +1,9 @@
+import type { UserAppData } from '@tavrel/models';
 import {
   isUserAppDataSchema,
-  type UserAppData,
   UserAppDataCollection,
   UserAppDataDefaults,
-} from '@tavrel/models';
+} from '@tavrel/models/userAppData';
 import { getDocument, mergeDocument, onDocument } from '#/platform/cloudDocuments';
 
 /** Whoever holds the push token can send to this device: it stays out of the console. */

@@ -1,4 +1,4 @@
-import { Level } from '@tavrel/models';
+import { Level } from '@tavrel/models/levels';
 import { createWordOnlyFlashcardButtonPressed } from '#/state/commonActions';
 import type { Action } from '#/state/createDynamicReducer';
 import { createLogic } from '#/state/logic';

@@ -1,4 +1,5 @@
-import { type LanguagePairCode, Level, PronunciationLevel } from '@tavrel/models';
+import type { LanguagePairCode } from '@tavrel/models';
+import { Level, PronunciationLevel } from '@tavrel/models/levels';
 import { selectGetUserLevel, selectGetUserPronunciationLevel } from '#/state/learnSelectors';
 import { formatPronunciationLevel, formatUserLevel } from '#/state/preferenceRecords';
 import {

@@ -1,4 +1,4 @@
-import { rejectAfterTimeout } from '@tavrel/utils';
+import { rejectAfterTimeout } from '@tavrel/utils/promises';
 import { buildSettings } from '#/platform/buildSettings';
 import { device } from '#/platform/device';
 import { hostedLogin } from '#/platform/hostedLogin';

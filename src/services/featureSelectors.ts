@@ -2,7 +2,7 @@ import type { LanguagePairCode } from '@tavrel/models';
 import {
   isSupportedBotWordGameLanguage,
   isSupportedPronunciationFeedbackLanguage,
-} from '@tavrel/utils';
+} from '@tavrel/utils/languages';
 import {
   selectOnboardingTutorialCompleted,
   selectOnboardingTutorialSkipped,

@@ -1,4 +1,4 @@
-import { createGUIDv4 } from '@tavrel/utils';
+import { createGUIDv4 } from '@tavrel/utils/ids';
 import { HttpError, request } from '#/platform/http';
 import {
   selectAuthorizationToken,

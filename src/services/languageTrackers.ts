@@ -1,5 +1,5 @@
 import type { LanguagePairCode, Level, PronunciationLevel } from '@tavrel/models';
-import { getLearnLanguage } from '@tavrel/utils';
+import { getLearnLanguage } from '@tavrel/utils/languages';
 import { formatPronunciationLevel, formatUserLevel } from '#/state/preferenceRecords';
 import { store } from '#/state/store';
 import { analytics } from './analytics';

@@ -1,5 +1,6 @@
-import { UserPreferencesDefaults } from '@tavrel/models';
-import { UserLanguagePreferencesUtils, UserPreferencesUtils } from '@tavrel/utils';
+import { UserPreferencesDefaults } from '@tavrel/models/userPreferences';
+import * as UserLanguagePreferencesUtils from '@tavrel/utils/UserLanguagePreferencesUtils';
+import * as UserPreferencesUtils from '@tavrel/utils/UserPreferencesUtils';
 import { modalApi } from '#/navigation/modalApi';
 import { userLoggedIn } from '#/state/auth';
 import { rescheduleLocalPushNotifications, resetApp } from '#/state/commonActions';

@@ -1,5 +1,8 @@
-import { DailyGoalType, type LanguagePairCode } from '@tavrel/models';
-import { createGUIDv4, DailyGoals, isEnglishLanguage } from '@tavrel/utils';
+import type { LanguagePairCode } from '@tavrel/models';
+import { DailyGoalType } from '@tavrel/models/dailyGoals';
+import * as DailyGoals from '@tavrel/utils/DailyGoals';
+import { createGUIDv4 } from '@tavrel/utils/ids';
+import { isEnglishLanguage } from '@tavrel/utils/languages';
 
 export type DailyGoalTask = {
   id: string;

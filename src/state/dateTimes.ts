@@ -1,5 +1,8 @@
-import { toISOWithOffset } from '@tavrel/utils';
-import { DateTime, type DurationUnit } from 'luxon';
+import { toISOWithOffset } from '@tavrel/utils/dates';
+import { DateTime, type DurationUnit, Settings } from 'luxon';
+
+// Else the library builds a formatter at the start, only to ask it for the browser's language.
+Settings.defaultLocale = 'en-US';
 
 /** The present time as the services want it: local, with milliseconds and offset. */
 export const currentDateTime = (): string => toISOWithOffset(DateTime.local() as DateTime<true>);

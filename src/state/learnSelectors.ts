@@ -1,11 +1,10 @@
-import {
-  type LanguagePairCode,
-  Level,
-  type MethodVideosSection,
-  type PronunciationLessonData,
-  PronunciationLevel,
+import type {
+  LanguagePairCode,
+  MethodVideosSection,
+  PronunciationLessonData,
 } from '@tavrel/models';
-import { toPronunciationLessonWithProgress } from '@tavrel/utils';
+import { Level, PronunciationLevel } from '@tavrel/models/levels';
+import { toPronunciationLessonWithProgress } from '@tavrel/utils/pronunciationLessons';
 import {
   selectExistingUserPronunciationLevel,
   selectUserLanguagePairCode,

@@ -1,10 +1,7 @@
-import {
-  DailyGoalType,
-  isLanguagePairCode,
-  type LanguagePairCode,
-  type UserPreferences,
-} from '@tavrel/models';
-import { DailyGoals } from '@tavrel/utils';
+import type { LanguagePairCode, UserPreferences } from '@tavrel/models';
+import { DailyGoalType } from '@tavrel/models/dailyGoals';
+import { isLanguagePairCode } from '@tavrel/models/languages';
+import * as DailyGoals from '@tavrel/utils/DailyGoals';
 import type { AudioCacheEntry } from './audioCache';
 import { COVER_INITIAL_STATE } from './cover';
 import type { DailyGoalsLanguageState } from './dailyGoals';

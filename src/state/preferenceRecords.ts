@@ -1,9 +1,6 @@
-import {
-  Level,
-  PronunciationLevel,
-  type UserLanguagePreferences,
-  UserLanguagePreferencesDefaults,
-} from '@tavrel/models';
+import type { UserLanguagePreferences } from '@tavrel/models';
+import { Level, PronunciationLevel } from '@tavrel/models/levels';
+import { UserLanguagePreferencesDefaults } from '@tavrel/models/userLanguagePreferences';
 
 export const pick = <Item extends object, Key extends keyof Item>(
   record: Item,

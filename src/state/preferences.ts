@@ -1,11 +1,11 @@
-import {
-  type LanguagePairCode,
-  type Level,
-  type PronunciationLevel,
-  type UserLanguagePreferences,
-  UserLanguagePreferencesDefaults,
-  type UserPreferences,
+import type {
+  LanguagePairCode,
+  Level,
+  PronunciationLevel,
+  UserLanguagePreferences,
+  UserPreferences,
 } from '@tavrel/models';
+import { UserLanguagePreferencesDefaults } from '@tavrel/models/userLanguagePreferences';
 import { resetApp } from './commonActions';
 import { createDynamicReducer, type StateWith } from './createDynamicReducer';
 import { getUserLanguagePreferencesToUseAfterReset } from './preferenceRecords';

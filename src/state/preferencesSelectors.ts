@@ -1,14 +1,14 @@
-import {
-  getLearnLanguage,
-  type LanguageModule,
-  type LanguagePairCode,
-  Level,
-  type OneTimeModal,
-  type UserLanguagePreferences,
-  UserLanguagePreferencesDefaults,
-  type UserPreferences,
+import type {
+  LanguageModule,
+  LanguagePairCode,
+  OneTimeModal,
+  UserLanguagePreferences,
+  UserPreferences,
 } from '@tavrel/models';
-import { doesLanguageHaveReadingText, isLearnLanguageRTL } from '@tavrel/utils';
+import { getLearnLanguage } from '@tavrel/models/languages';
+import { Level } from '@tavrel/models/levels';
+import { UserLanguagePreferencesDefaults } from '@tavrel/models/userLanguagePreferences';
+import { doesLanguageHaveReadingText, isLearnLanguageRTL } from '@tavrel/utils/languages';
 import { getUserLanguagePreferencesToUseAfterReset } from './preferenceRecords';
 import type { RootState } from './rootReducer';
 

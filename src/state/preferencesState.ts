@@ -1,9 +1,5 @@
-import {
-  type LanguagePairCode,
-  type UserLanguagePreferences,
-  type UserPreferences,
-  UserPreferencesDefaults,
-} from '@tavrel/models';
+import type { LanguagePairCode, UserLanguagePreferences, UserPreferences } from '@tavrel/models';
+import { UserPreferencesDefaults } from '@tavrel/models/userPreferences';
 
 export type UnsentFields = Partial<Record<LanguagePairCode | 'account', readonly string[]>>;
 

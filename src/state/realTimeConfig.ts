@@ -1,5 +1,6 @@
-import { type LanguagePairCode, languagePairCodes } from '@tavrel/models';
-import { isRecord } from '@tavrel/utils';
+import type { LanguagePairCode } from '@tavrel/models';
+import { languagePairCodes } from '@tavrel/models/languages';
+import { isRecord } from '@tavrel/utils/records';
 import { createDynamicReducer, type Slice } from './createDynamicReducer';
 
 /** Which language pairs the makers have switched on. */

@@ -1,5 +1,5 @@
 import type { LanguagePairCode } from '@tavrel/models';
-import { createGUIDv4 } from '@tavrel/utils';
+import { createGUIDv4 } from '@tavrel/utils/ids';
 import { createDynamicReducer, type StateWith } from './createDynamicReducer';
 import type { CredentialsState } from './credentials';
 import type { ReviewAnswer } from './reviewSession';

@@ -1,4 +1,5 @@
-import { type LanguageModule, type LanguagePairCode, partitionLanguageCodes } from '@tavrel/models';
+import type { LanguageModule, LanguagePairCode } from '@tavrel/models';
+import { partitionLanguageCodes } from '@tavrel/models/languages';
 
 const languages: [code: LanguagePairCode, language: string, variant: string][] = [
   ['en-US_nl-NL', 'Dutch', 'The Netherlands'],

@@ -1,4 +1,4 @@
-import { isRecord } from '@tavrel/utils';
+import { isRecord } from '@tavrel/utils/records';
 
 /** Some members of a record, in their order. */
 type MembersPiece = {

@@ -1,4 +1,5 @@
-import { type UserAppData, UserAppDataDefaults } from '@tavrel/models';
+import type { UserAppData } from '@tavrel/models';
+import { UserAppDataDefaults } from '@tavrel/models/userAppData';
 import { resetApp } from './commonActions';
 import { createDynamicReducer, type StateWith } from './createDynamicReducer';
 

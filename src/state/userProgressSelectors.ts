@@ -1,4 +1,4 @@
-import { isLanguagePairCode } from '@tavrel/models';
+import { isLanguagePairCode } from '@tavrel/models/languages';
 import { selectUserLanguagePairCode } from './preferencesSelectors';
 import type { RootState } from './rootReducer';
 import { INITIAL_USER_PROGRESS_LANGUAGE_STATE, type UserLanguageProgress } from './userProgress';

@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/react-native';
 import { keyValueStorage } from '#/platform/keyValueStorage';
 
 const mockDevice = { languages: [] as { tag: string; isRightToLeft?: boolean }[], isDevMode: true };
@@ -74,8 +75,7 @@ test('the stored language switch holds in development builds only', async () => 
   await keyValueStorage.setItem('forceLocale', 'esMX');
   const development = start();
   expect(development.t('CANCEL')).toBe('Cancel');
-  await new Promise(setImmediate);
-  expect(development.t('CANCEL')).toBe('Cancelar');
+  await waitFor(() => expect(development.t('CANCEL')).toBe('Cancelar'));
   expect(development.t('GLOBAL_ERROR.title')).toBeUndefined();
 
   mockDevice.isDevMode = false;

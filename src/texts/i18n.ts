@@ -3,13 +3,12 @@ import { getDeviceLanguages } from '#/platform/deviceLanguages';
 import { keyValueStorage } from '#/platform/keyValueStorage';
 import { forceLayoutDirection } from '#/platform/layoutDirection';
 import { en } from './en';
-import { esMX } from './esMX';
 import type { ComputedKey, TextGroupKey, TextKey, TextParams, TextParamsOf } from './textKeys';
 
 /** A text, or a group: a record of further texts and groups. */
 type Texts = string | { readonly [key: string]: Texts };
 
-const tables: Record<string, Texts> = { en, esMX };
+const tables: Record<string, Texts> = { en };
 
 const ownValue = (group: Texts | undefined, key: string): Texts | undefined =>
   typeof group === 'object' && Object.hasOwn(group, key) ? group[key] : undefined;
@@ -55,8 +54,9 @@ const initializei18n = () => {
   console.log('***** Using Default Locale');
   if (isDevMode) {
     keyValueStorage.getItem('forceLocale').then(
-      (locale) => {
+      async (locale) => {
         if (!locale) return;
+        if (locale === 'esMX') tables.esMX = (await import('./esMX')).esMX;
         i18n.locale = locale;
         console.log('***** FORCING LOCALE to', i18n.locale);
       },

@@ -15,8 +15,15 @@ const spanishTexts = new Map(flatten(esMX));
 const placeholders = (text = '') => [...new Set(text.match(/%\{\w+\}/g))].sort();
 
 test('both tables are whole, and no text is empty but the one without a title', () => {
-  // Two areas that use the same key would overwrite each other and show here.
-  expect(Object.keys(en)).toHaveLength(406);
+  const areas = readdirSync(__dirname).filter(
+    (file) => !/^(en|esMX|i18n|textKeys)\.|test/.test(file),
+  );
+  const keys = areas.flatMap((file) =>
+    Object.values(require(`./${file}`) as Table[]).flatMap((texts) => Object.keys(texts)),
+  );
+  // Two areas that used the same key would overwrite each other.
+  expect(keys.filter((key, index) => keys.indexOf(key) !== index)).toEqual([]);
+  expect(keys).toHaveLength(Object.keys(en).length);
   expect(Object.keys(esMX)).toHaveLength(137);
   const empty = [...englishTexts, ...spanishTexts].filter(([, text]) => !text).map(([key]) => key);
   expect(empty).toEqual(['PREREVIEW.CONSISTENCY.TITLE']);

@@ -1,4 +1,5 @@
-import { isLanguageCode, type LanguageCode, type LanguagePairCode } from '@tavrel/models';
+import type { LanguageCode, LanguagePairCode } from '@tavrel/models';
+import { isLanguageCode } from '@tavrel/models/languages';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { useSelector } from 'react-redux';
 import { selectGetAvailableLanguage } from '#/state/realTimeConfigSelectors';

@@ -3,7 +3,7 @@ import type {
   GuidedLearningTask,
   GuidedLearningTaskCategory,
 } from '@tavrel/models';
-import { getTranscript } from '../../artwork/videos';
+import { videos } from '../../artwork/videos';
 import type { ServiceContext } from '../serviceApi';
 import { type Row, readTable } from './readTable';
 
@@ -46,7 +46,7 @@ const toTask = (
       ...base,
       category: 'LEARN',
       title,
-      transcript: getTranscript(file),
+      transcript: videos[file]!.map(([, , speech]) => speech).join('\n\n'),
       type,
       videoId: subject!,
       videoUrl: link(`/media/static/${file}`),

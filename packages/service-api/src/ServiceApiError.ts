@@ -1,4 +1,5 @@
-import { getTypeValidationFunction, LanguagePairCodeSchema } from '@tavrel/models';
+import { LanguagePairCodeSchema } from '@tavrel/models/languages';
+import { getTypeValidationFunction } from '@tavrel/models/typeValidation';
 import { z } from 'zod';
 
 /** Why the service answers 403. */

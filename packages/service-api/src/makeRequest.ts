@@ -1,5 +1,6 @@
 import type { LanguagePairCode } from '@tavrel/models';
-import { createGUIDv4, toISOWithOffset } from '@tavrel/utils';
+import { toISOWithOffset } from '@tavrel/utils/dates';
+import { createGUIDv4 } from '@tavrel/utils/ids';
 import { DateTime } from 'luxon';
 import { getServiceApiConfig, type HttpRequest } from './config';
 import { getPathAndRemainingPayload, type Payload } from './getPathAndRemainingPayload';

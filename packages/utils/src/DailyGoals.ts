@@ -1,4 +1,4 @@
-import { DailyGoalType } from '@tavrel/models';
+import { DailyGoalType } from '@tavrel/models/dailyGoals';
 
 const simpleWordDurations = new Map([
   [4, 1],

@@ -1,4 +1,4 @@
-import { CEFRLevel, CEFRLevelsAndVocabCount } from '@tavrel/models';
+import { CEFRLevel, CEFRLevelsAndVocabCount } from '@tavrel/models/cefrLevels';
 
 const getNextLevelIndex = (activeVocabCount: number) =>
   CEFRLevelsAndVocabCount.findIndex((entry) => entry.activeVocabCount > activeVocabCount);

@@ -1,4 +1,5 @@
-import { type UserLanguagePreferences, UserLanguagePreferencesSchema } from '@tavrel/models';
+import type { UserLanguagePreferences } from '@tavrel/models';
+import { UserLanguagePreferencesSchema } from '@tavrel/models/userLanguagePreferences';
 
 const LooseUserLanguagePreferencesSchema = UserLanguagePreferencesSchema.partial();
 

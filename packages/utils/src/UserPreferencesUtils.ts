@@ -1,4 +1,5 @@
-import { type UserPreferences, UserPreferencesSchema } from '@tavrel/models';
+import type { UserPreferences } from '@tavrel/models';
+import { UserPreferencesSchema } from '@tavrel/models/userPreferences';
 import type { z } from 'zod';
 
 const StrictUserPreferencesSchema = UserPreferencesSchema.partial().strict();

@@ -1,4 +1,5 @@
-import { isIsoDateString, type StudyDayWindow } from '@tavrel/models';
+import type { StudyDayWindow } from '@tavrel/models';
+import { isIsoDateString } from '@tavrel/models/isoDates';
 import { DateTime } from 'luxon';
 import { toISOWithOffset } from './dates';
 

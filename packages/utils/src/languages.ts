@@ -1,15 +1,19 @@
+import type { LanguagePairCode } from '@tavrel/models';
 import {
-  BotWordGameEnabledLanguages,
   getKnownLanguage,
   getLearnLanguage,
   isKnownLanguageCode,
   isLearnLanguageCode,
   getLanguagePairCodeFromKnownAndLearnLanguages as joinLanguageCodes,
-  type LanguagePairCode,
-  PronunciationFeedbackEnabledLanguages,
-} from '@tavrel/models';
+} from '@tavrel/models/languages';
+import { PronunciationFeedbackEnabledLanguages } from '@tavrel/models/pronunciationFeedback';
+import { BotWordGameEnabledLanguages } from '@tavrel/models/wordGame';
 
-export { getKnownLanguage, getLanguageWithoutLocale, getLearnLanguage } from '@tavrel/models';
+export {
+  getKnownLanguage,
+  getLanguageWithoutLocale,
+  getLearnLanguage,
+} from '@tavrel/models/languages';
 
 export const getLanguagePairCodeFromKnownAndLearnLanguages = (known: string, learn: string) =>
   joinLanguageCodes({ known, learn });

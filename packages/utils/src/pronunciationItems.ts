@@ -1,10 +1,10 @@
-import {
-  type BasicsOfSpellingTask,
-  type MinimalPairTask,
-  type PronunciationLessonItem,
-  PronunciationLevel,
-  type PronunciationVideoItem,
+import type {
+  BasicsOfSpellingTask,
+  MinimalPairTask,
+  PronunciationLessonItem,
+  PronunciationVideoItem,
 } from '@tavrel/models';
+import { PronunciationLevel } from '@tavrel/models/levels';
 
 type InteractiveTask = BasicsOfSpellingTask | MinimalPairTask;
 

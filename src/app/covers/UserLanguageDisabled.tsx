@@ -1,4 +1,5 @@
-import { getLearnLanguage, getLearnLanguageName, type LanguagePairCode } from '@tavrel/models';
+import type { LanguagePairCode } from '@tavrel/models';
+import { getLearnLanguage, getLearnLanguageName } from '@tavrel/models/languages';
 import { StyleSheet, Text, View } from 'react-native';
 import { ImgLoader } from '#/images/ImgLoader';
 import { t } from '#/texts/i18n';

@@ -1,9 +1,6 @@
-import {
-  type LanguageModule,
-  type LanguagePairCode,
-  QuickChatsEnabledLanguages,
-} from '@tavrel/models';
-import { isEnglishLanguage } from '@tavrel/utils';
+import type { LanguageModule, LanguagePairCode } from '@tavrel/models';
+import { QuickChatsEnabledLanguages } from '@tavrel/models/quickChats';
+import { isEnglishLanguage } from '@tavrel/utils/languages';
 import { getShouldShowTopics, getTopics } from '#/features/vocabulary/topics/topics';
 import { navigationApi } from '#/navigation/navigationApi';
 import { createTracker } from '#/services/createTracker';

@@ -1,4 +1,5 @@
-import { isLanguagePairCode, type LanguagePairCode } from '@tavrel/models';
+import type { LanguagePairCode } from '@tavrel/models';
+import { isLanguagePairCode } from '@tavrel/models/languages';
 import { GLOBAL_CONSTANTS } from '#/platform/constants';
 import { isUUID } from '#/services/helpers';
 

@@ -1,4 +1,5 @@
-import { isLessonsFeatureSupportedLanguage, Level } from '@tavrel/models';
+import { isLessonsFeatureSupportedLanguage } from '@tavrel/models/lessons';
+import { Level } from '@tavrel/models/levels';
 import { useMachine } from '@xstate/react';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';

@@ -1,4 +1,4 @@
-import { isEnglishLanguage, isSupportedBotWordGameLanguage } from '@tavrel/utils';
+import { isEnglishLanguage, isSupportedBotWordGameLanguage } from '@tavrel/utils/languages';
 import { DateTime } from 'luxon';
 import {
   getNewestProgressReportFromList,

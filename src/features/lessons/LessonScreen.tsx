@@ -1,5 +1,5 @@
 import type { Lesson } from '@tavrel/models';
-import { getErrorMessage } from '@tavrel/utils';
+import { getErrorMessage } from '@tavrel/utils/getErrorMessage';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { t } from '#/texts/i18n';

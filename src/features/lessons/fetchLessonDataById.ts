@@ -1,4 +1,5 @@
-import { isLessonSchema, type Lesson } from '@tavrel/models';
+import type { Lesson } from '@tavrel/models';
+import { isLessonSchema } from '@tavrel/models/lessons';
 import { getLessonData } from '#/services/olderServiceClient';
 
 export const fetchLessonDataById = async ({ id }: { id: string }): Promise<Lesson> => {

@@ -1,4 +1,5 @@
-import { type LessonMetadata, Level } from '@tavrel/models';
+import type { LessonMetadata } from '@tavrel/models';
+import { Level } from '@tavrel/models/levels';
 
 const lessonLevels: Partial<Record<Level, readonly LessonMetadata['level'][]>> = {
   [Level.Intermediate]: ['Intermediate', 'Advanced'],

@@ -1,9 +1,9 @@
+import type { PostLessonProgress } from '@tavrel/models';
 import {
   isLessonMetadataWithUserCompletedListSchema,
   isLessonsFeatureSupportedLanguage,
-  type PostLessonProgress,
-} from '@tavrel/models';
-import { getErrorMessage } from '@tavrel/utils';
+} from '@tavrel/models/lessons';
+import { getErrorMessage } from '@tavrel/utils/getErrorMessage';
 import { log } from '#/services/log';
 import {
   getUserLessonsProgressWithMetadata,

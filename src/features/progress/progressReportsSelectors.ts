@@ -1,5 +1,5 @@
 import type { ProgressReport } from '@tavrel/models';
-import { sortProgressReportsByReportedDateDesc } from '@tavrel/utils';
+import { sortProgressReportsByReportedDateDesc } from '@tavrel/utils/sortProgressReportsByReportedDateDesc';
 import { selectUserLanguagePairCode } from '#/state/preferencesSelectors';
 import type { RootState } from '#/state/rootReducer';
 

@@ -1,4 +1,5 @@
-import { DailyGoalType, type LanguagePairCode } from '@tavrel/models';
+import type { LanguagePairCode } from '@tavrel/models';
+import { DailyGoalType } from '@tavrel/models/dailyGoals';
 import { Settings } from 'luxon';
 import { modalApi, modalStackState } from '#/navigation/modalApi';
 import { fetchDailyGoals, fetchUserProgress } from '#/services/olderServiceClient';

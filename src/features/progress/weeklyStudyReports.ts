@@ -1,9 +1,8 @@
+import type { UserWeeklyReportSingleDayData, UserWeeklyReportsDocument } from '@tavrel/models';
 import {
   isUserWeeklyReportsDocument,
-  type UserWeeklyReportSingleDayData,
-  type UserWeeklyReportsDocument,
   UserWeeklyReportsFirestoreCollection,
-} from '@tavrel/models';
+} from '@tavrel/models/weeklyReports';
 import { DateTime } from 'luxon';
 import { appendToDocumentList, getDocument } from '#/platform/cloudDocuments';
 import { createTracker } from '#/services/createTracker';

@@ -1,5 +1,6 @@
 import type { PronunciationLessonData } from '@tavrel/models';
-import { getPronunciationSectionsData, type PronunciationSectionsData } from '@tavrel/utils';
+import type { PronunciationSectionsData } from '@tavrel/utils';
+import { getPronunciationSectionsData } from '@tavrel/utils/pronunciationSections';
 import { selectUserLanguagePairCode } from '#/state/preferencesSelectors';
 import { store } from '#/state/store';
 

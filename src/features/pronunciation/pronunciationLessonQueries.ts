@@ -1,21 +1,23 @@
-import {
-  DailyGoalType,
-  type PronunciationLessonData,
-  type PronunciationLessonItem,
-  type PronunciationLessonWithProgress,
-  PronunciationLevel,
-  type PronunciationVideoItem,
+import type {
+  PronunciationLessonData,
+  PronunciationLessonItem,
+  PronunciationLessonWithProgress,
+  PronunciationVideoItem,
 } from '@tavrel/models';
+import { DailyGoalType } from '@tavrel/models/dailyGoals';
+import { PronunciationLevel } from '@tavrel/models/levels';
 import {
-  getIncompleteItemsInPronunciationLesson,
-  getRemainingPronunciationLessonsWithProgress,
   getWatchedVideos,
   isEarTraining,
   isPronunciation,
   isPronunciationInteractiveTaskAvailableForPronunciationLevel,
   isPronunciationLessonItemCompleted,
   isVideo,
-} from '@tavrel/utils';
+} from '@tavrel/utils/pronunciationItems';
+import {
+  getIncompleteItemsInPronunciationLesson,
+  getRemainingPronunciationLessonsWithProgress,
+} from '@tavrel/utils/pronunciationLessons';
 import isEqual from 'fast-deep-equal';
 import { toWordPairItem } from '#/features/flashcards/content/cardTexts';
 import { isAnyWordRelatedFlashcard } from '#/features/flashcards/content/recordGuards';

@@ -1,4 +1,4 @@
-import { getIsTooAdvancedForEarTraining } from '@tavrel/utils';
+import { getIsTooAdvancedForEarTraining } from '@tavrel/utils/pronunciationItems';
 import { modalApi } from '#/navigation/modalApi';
 import { getIsPronunciationTargetModalEnabled } from '#/services/remoteConfigFlags';
 import { updateLanguagePreferences } from '#/state/preferences';

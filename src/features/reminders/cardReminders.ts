@@ -1,10 +1,6 @@
-import {
-  type AnyFlashcard,
-  isAlphabetFlashcard,
-  isMinimalPairFlashcard,
-  isWordToAnyFlashcard,
-  type LanguageModule,
-} from '@tavrel/models';
+import type { AnyFlashcard, LanguageModule } from '@tavrel/models';
+import { isAlphabetFlashcard, isMinimalPairFlashcard } from '@tavrel/models/premadeFlashcards';
+import { isWordToAnyFlashcard } from '@tavrel/models/wordFlashcards';
 import { t } from '#/texts/i18n';
 import type { LocalPushNotification } from './localPushNotifications';
 

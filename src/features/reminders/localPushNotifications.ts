@@ -1,5 +1,6 @@
-import { isLanguagePairCode, type LanguagePairCode } from '@tavrel/models';
-import { getErrorMessage } from '@tavrel/utils';
+import type { LanguagePairCode } from '@tavrel/models';
+import { isLanguagePairCode } from '@tavrel/models/languages';
+import { getErrorMessage } from '@tavrel/utils/getErrorMessage';
 import {
   cancelAllNotifications,
   cancelNotification,

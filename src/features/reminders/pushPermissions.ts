@@ -1,4 +1,4 @@
-import { getErrorMessage } from '@tavrel/utils';
+import { getErrorMessage } from '@tavrel/utils/getErrorMessage';
 import { device } from '#/platform/device';
 import { checkNotificationPermission } from '#/platform/localNotifications';
 import { getMessagingToken, requestMessagingPermission } from '#/platform/messaging';

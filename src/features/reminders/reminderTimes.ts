@@ -1,4 +1,4 @@
-import { UserPreferencesDefaults } from '@tavrel/models';
+import { UserPreferencesDefaults } from '@tavrel/models/userPreferences';
 import { DateTime } from 'luxon';
 
 /** The half hours of a day, as "HH:mm". */

@@ -1,5 +1,5 @@
 import type { LanguagePairCode } from '@tavrel/models';
-import { getErrorMessage } from '@tavrel/utils';
+import { getErrorMessage } from '@tavrel/utils/getErrorMessage';
 import { invokeInServer } from '#/services/serviceClient';
 import { currentDateTime } from '#/state/dateTimes';
 import { beginErrand } from '#/state/errand';

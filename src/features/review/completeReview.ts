@@ -1,4 +1,4 @@
-import { getErrorMessage } from '@tavrel/utils';
+import { getErrorMessage } from '@tavrel/utils/getErrorMessage';
 import { trackReviewSessionCompleted } from '#/features/flashcards/card/reviewTrackers';
 import { navigationApi } from '#/navigation/navigationApi';
 import { log } from '#/services/log';

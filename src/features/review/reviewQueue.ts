@@ -1,5 +1,5 @@
 import type { AnyFlashcard, AnySentence, Image } from '@tavrel/models';
-import { isTopicSentenceToPicFlashcardType } from '@tavrel/models';
+import { isTopicSentenceToPicFlashcardType } from '@tavrel/models/flashcardTypes';
 import { updateImagesIfRelatedToWord } from '#/features/flashcards/content/cardImages';
 import type { CardOrBack } from '#/features/flashcards/content/cardRecords';
 import { getSentence, getWordFromFlashcard } from '#/features/flashcards/content/cardWords';

@@ -1,4 +1,5 @@
-import { type AnySentence, isAnySentenceWordSentenceWithSentenceWordStatus } from '@tavrel/models';
+import type { AnySentence } from '@tavrel/models';
+import { isAnySentenceWordSentenceWithSentenceWordStatus } from '@tavrel/models/sentences';
 import {
   type ActorRefFrom,
   assign,

@@ -1,10 +1,6 @@
-import {
-  type AnyFlashcard,
-  type FlashcardsForReviewSessionData,
-  isAnySentenceFlashcardBackType,
-  isAnySentenceWithSentenceWordFlashcardType,
-  type LanguageModule,
-} from '@tavrel/models';
+import type { AnyFlashcard, FlashcardsForReviewSessionData, LanguageModule } from '@tavrel/models';
+import { isAnySentenceFlashcardBackType } from '@tavrel/models/flashcardBackTypes';
+import { isAnySentenceWithSentenceWordFlashcardType } from '@tavrel/models/flashcardTypes';
 import { DateTime } from 'luxon';
 import { currentDateTime } from '#/state/dateTimes';
 import type { ReviewSessionRecord } from '#/state/reviewSession';

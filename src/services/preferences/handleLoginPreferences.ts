@@ -1,8 +1,5 @@
-import {
-  languagePairCodes,
-  type UserLanguagePreferences,
-  type UserPreferences,
-} from '@tavrel/models';
+import type { UserLanguagePreferences, UserPreferences } from '@tavrel/models';
+import { languagePairCodes } from '@tavrel/models/languages';
 import { newUserOnboardingStarted } from '#/state/commonActions';
 import { pickChanged } from '#/state/preferenceRecords';
 import {

@@ -1,5 +1,6 @@
-import { type LanguagePairCode, Level, PronunciationLevel } from '@tavrel/models';
-import { UserLanguagePreferencesUtils } from '@tavrel/utils';
+import type { LanguagePairCode } from '@tavrel/models';
+import { Level, PronunciationLevel } from '@tavrel/models/levels';
+import * as UserLanguagePreferencesUtils from '@tavrel/utils/UserLanguagePreferencesUtils';
 import {
   cancelScheduledLocalPushNotifications,
   rescheduleLocalPushNotifications,

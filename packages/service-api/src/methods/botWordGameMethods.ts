@@ -1,13 +1,15 @@
+import type {
+  CompleteBotGameRequestPayload,
+  GetNewClueFromBotGameRequestPayload,
+  LanguagePairCode,
+  PostNewClueToBotGameRequestPayload,
+} from '@tavrel/models';
+import { PATH } from '@tavrel/models/path';
 import {
-  type CompleteBotGameRequestPayload,
   GetNewBotGameResultTypeSchema,
   GetNewBotGameResultV2TypeSchema,
-  type GetNewClueFromBotGameRequestPayload,
-  type LanguagePairCode,
-  PATH,
-  type PostNewClueToBotGameRequestPayload,
   PostNewClueToBotGameResultTypeSchema,
-} from '@tavrel/models';
+} from '@tavrel/models/wordGame';
 import { makeRequestWithoutResponse, makeRequestWithResponse } from '../makeRequest';
 import { parseWith } from '../parseWith';
 

@@ -1,15 +1,17 @@
-import {
-  type CreateCustomSentenceFlashcardsRequestData,
-  CreateCustomSentenceFlashcardsResponseDataSchema,
-  FlashcardsForReviewSessionDataSchema,
-  type Image,
-  type LanguagePairCode,
-  PATH,
-  type ReviewAnswerResult,
-  validateBasicFlashcardInfoList,
-  validateCreatedFlashcardList,
-  type WordEntry,
+import type {
+  CreateCustomSentenceFlashcardsRequestData,
+  Image,
+  LanguagePairCode,
+  ReviewAnswerResult,
+  WordEntry,
 } from '@tavrel/models';
+import { validateBasicFlashcardInfoList } from '@tavrel/models/basicFlashcardInfoList';
+import { CreateCustomSentenceFlashcardsResponseDataSchema } from '@tavrel/models/customSentences';
+import {
+  FlashcardsForReviewSessionDataSchema,
+  validateCreatedFlashcardList,
+} from '@tavrel/models/flashcards';
+import { PATH } from '@tavrel/models/path';
 import { z } from 'zod';
 import { makeRequestWithoutResponse, makeRequestWithResponse } from '../makeRequest';
 import { parseWith } from '../parseWith';

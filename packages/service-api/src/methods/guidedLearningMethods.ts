@@ -1,10 +1,6 @@
-import {
-  type LanguagePairCode,
-  type Level,
-  PATH,
-  type PronunciationLevel,
-  validateGuidedLearningTasksResponse,
-} from '@tavrel/models';
+import type { LanguagePairCode, Level, PronunciationLevel } from '@tavrel/models';
+import { validateGuidedLearningTasksResponse } from '@tavrel/models/guidedLearning';
+import { PATH } from '@tavrel/models/path';
 import { makeRequestWithoutResponse, makeRequestWithResponse } from '../makeRequest';
 
 export const guidedLearningMethods = {

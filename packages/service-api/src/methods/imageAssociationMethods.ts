@@ -1,9 +1,6 @@
-import {
-  AssociatedImagesResponseSchema,
-  type Image,
-  type LanguagePairCode,
-  PATH,
-} from '@tavrel/models';
+import type { Image, LanguagePairCode } from '@tavrel/models';
+import { AssociatedImagesResponseSchema } from '@tavrel/models/associatedImages';
+import { PATH } from '@tavrel/models/path';
 import { makeRequestWithoutResponse, makeRequestWithResponse } from '../makeRequest';
 import { parseWith } from '../parseWith';
 

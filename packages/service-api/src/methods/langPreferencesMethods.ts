@@ -1,4 +1,5 @@
-import { type LanguagePairCode, PATH, type UserLanguagePreferences } from '@tavrel/models';
+import type { LanguagePairCode, UserLanguagePreferences } from '@tavrel/models';
+import { PATH } from '@tavrel/models/path';
 import { makeRequestWithoutResponse } from '../makeRequest';
 
 export const langPreferencesMethods = {

@@ -1,4 +1,6 @@
-import { type LanguagePairCode, PATH, validateMyFlashcardEntries } from '@tavrel/models';
+import type { LanguagePairCode } from '@tavrel/models';
+import { validateMyFlashcardEntries } from '@tavrel/models/myFlashcards';
+import { PATH } from '@tavrel/models/path';
 import { makeRequestWithResponse } from '../makeRequest';
 
 export const myFlashcardWordsMethods = {

@@ -1,4 +1,6 @@
-import { type LanguagePairCode, PATH, ProgressReportSchema } from '@tavrel/models';
+import type { LanguagePairCode } from '@tavrel/models';
+import { PATH } from '@tavrel/models/path';
+import { ProgressReportSchema } from '@tavrel/models/progressReports';
 import { z } from 'zod';
 import { makeRequestWithResponse } from '../makeRequest';
 import { parseWith } from '../parseWith';

@@ -1,4 +1,6 @@
-import { type LanguagePairCode, PATH, PronunciationLessonDataListSchema } from '@tavrel/models';
+import type { LanguagePairCode } from '@tavrel/models';
+import { PATH } from '@tavrel/models/path';
+import { PronunciationLessonDataListSchema } from '@tavrel/models/pronunciationLessons';
 import { makeRequestWithResponse } from '../makeRequest';
 import { parseWith } from '../parseWith';
 

@@ -1,4 +1,4 @@
-import { PATH } from '@tavrel/models';
+import { PATH } from '@tavrel/models/path';
 import { makeRequestWithoutResponse } from '../makeRequest';
 
 export const ratingMethods = {

@@ -1,4 +1,6 @@
-import { type LanguagePairCode, PATH, validateSentenceTranslationResult } from '@tavrel/models';
+import type { LanguagePairCode } from '@tavrel/models';
+import { PATH } from '@tavrel/models/path';
+import { validateSentenceTranslationResult } from '@tavrel/models/sentenceTranslation';
 import { makeRequestWithResponse } from '../makeRequest';
 
 export const sentenceMethods = {

@@ -1,4 +1,6 @@
-import { type LanguagePairCode, PATH, validateSurveyDataList } from '@tavrel/models';
+import type { LanguagePairCode } from '@tavrel/models';
+import { PATH } from '@tavrel/models/path';
+import { validateSurveyDataList } from '@tavrel/models/surveys';
 import { makeRequestWithoutResponse, makeRequestWithResponse } from '../makeRequest';
 
 export const surveyMethods = {

@@ -1,4 +1,5 @@
-import { PATH, TheMethodVideoWatchedEntrySchemaList } from '@tavrel/models';
+import { TheMethodVideoWatchedEntrySchemaList } from '@tavrel/models/methodVideos';
+import { PATH } from '@tavrel/models/path';
 import { z } from 'zod';
 import { makeRequestWithoutResponse, makeRequestWithResponse } from '../makeRequest';
 

@@ -1,9 +1,9 @@
+import type { LanguagePairCode } from '@tavrel/models';
+import { PATH } from '@tavrel/models/path';
 import {
-  type LanguagePairCode,
-  PATH,
   validateTopicSentencesWithFlashcardsCountList,
   validateTopicsList,
-} from '@tavrel/models';
+} from '@tavrel/models/topicSentences';
 import { makeRequestWithResponse } from '../makeRequest';
 
 export const topicMethods = {

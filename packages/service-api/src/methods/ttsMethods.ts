@@ -1,4 +1,6 @@
-import { type LanguagePairCode, PATH, validateTtsAudioUrl } from '@tavrel/models';
+import type { LanguagePairCode } from '@tavrel/models';
+import { PATH } from '@tavrel/models/path';
+import { validateTtsAudioUrl } from '@tavrel/models/textToSpeech';
 import { makeRequestWithResponse } from '../makeRequest';
 
 export const ttsMethods = {

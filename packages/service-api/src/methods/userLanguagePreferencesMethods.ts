@@ -1,5 +1,6 @@
-import { type LanguagePairCode, PATH, type UserLanguagePreferences } from '@tavrel/models';
-import { UserLanguagePreferencesUtils } from '@tavrel/utils';
+import type { LanguagePairCode, UserLanguagePreferences } from '@tavrel/models';
+import { PATH } from '@tavrel/models/path';
+import * as UserLanguagePreferencesUtils from '@tavrel/utils/UserLanguagePreferencesUtils';
 import { makeRequestWithoutResponse, makeRequestWithResponse } from '../makeRequest';
 
 const endpoint = PATH.LANGUAGE_PREFIX + PATH.USER_LANGUAGE_PREFERENCES;

@@ -1,5 +1,6 @@
-import { PATH, type UserPreferences } from '@tavrel/models';
-import { UserPreferencesUtils } from '@tavrel/utils';
+import type { UserPreferences } from '@tavrel/models';
+import { PATH } from '@tavrel/models/path';
+import * as UserPreferencesUtils from '@tavrel/utils/UserPreferencesUtils';
 import { makeRequestWithoutResponse, makeRequestWithResponse } from '../makeRequest';
 
 const endpoint = PATH.API_PREFIX + PATH.USER_PREFERENCES;

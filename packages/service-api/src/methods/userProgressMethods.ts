@@ -1,8 +1,6 @@
-import {
-  type LanguagePairCode,
-  PATH,
-  validatePronunciationFlashcardsProgress,
-} from '@tavrel/models';
+import type { LanguagePairCode } from '@tavrel/models';
+import { PATH } from '@tavrel/models/path';
+import { validatePronunciationFlashcardsProgress } from '@tavrel/models/pronunciationLessons';
 import { makeRequestWithResponse } from '../makeRequest';
 
 export const userProgressMethods = {

@@ -1,8 +1,6 @@
-import {
-  PATH,
-  UserSpecificNotificationListResponseSchema,
-  type UserSpecificNotificationType,
-} from '@tavrel/models';
+import type { UserSpecificNotificationType } from '@tavrel/models';
+import { PATH } from '@tavrel/models/path';
+import { UserSpecificNotificationListResponseSchema } from '@tavrel/models/userSpecificNotificationListResponse';
 import { makeRequestWithoutResponse, makeRequestWithResponse } from '../makeRequest';
 import { parseWith } from '../parseWith';
 

@@ -1,9 +1,9 @@
+import type { LanguagePairCode } from '@tavrel/models';
+import { PATH } from '@tavrel/models/path';
 import {
   GetRoundsWOTDDataSchema,
   GetYesterdayAndTodayWOTDDataSchema,
-  type LanguagePairCode,
-  PATH,
-} from '@tavrel/models';
+} from '@tavrel/models/wordOfTheDayPayloads';
 import { makeRequestWithResponse } from '../makeRequest';
 import { parseWith } from '../parseWith';
 

@@ -1,4 +1,5 @@
-import { type AnySentence, isBootcampSentenceWithFlashcardsCount } from '@tavrel/models';
+import type { AnySentence } from '@tavrel/models';
+import { isBootcampSentenceWithFlashcardsCount } from '@tavrel/models/bootcampSentences';
 import type { GestureResponderEvent, StyleProp, ViewStyle } from 'react-native';
 import { t } from '#/texts/i18n';
 import { colorNames } from '#/ui-kit/colorNames';

@@ -1,4 +1,5 @@
-import { type AnySentence, isSupportedGrammarGuideLanguage } from '@tavrel/models';
+import type { AnySentence } from '@tavrel/models';
+import { isSupportedGrammarGuideLanguage } from '@tavrel/models/sentenceGrammar';
 import { useState } from 'react';
 import { FlatList, type GestureResponderEvent, StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';

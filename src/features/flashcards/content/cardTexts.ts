@@ -5,7 +5,8 @@ import type {
   SentenceWord,
   Tag,
 } from '@tavrel/models';
-import { type GenderString, isGenderString } from '@tavrel/utils';
+import type { GenderString } from '@tavrel/utils';
+import { isGenderString } from '@tavrel/utils/genderStrings';
 import {
   type CardOrBack,
   isNonBootcampSentenceRecord,

@@ -1,4 +1,13 @@
-import * as models from '@tavrel/models';
+import * as bootcampSentencesRecords from '@tavrel/models/bootcampSentences';
+import * as flashcardBacksRecords from '@tavrel/models/flashcardBacks';
+import * as flashcardsRecords from '@tavrel/models/flashcards';
+import * as premadeFlashcardDefinitionsRecords from '@tavrel/models/premadeFlashcardDefinitions';
+import * as premadeFlashcardsRecords from '@tavrel/models/premadeFlashcards';
+import * as sentenceFlashcardsRecords from '@tavrel/models/sentenceFlashcards';
+import * as sentencesRecords from '@tavrel/models/sentences';
+import * as sentenceWordsRecords from '@tavrel/models/sentenceWords';
+import * as wordFlashcardsRecords from '@tavrel/models/wordFlashcards';
+import * as wordsRecords from '@tavrel/models/words';
 
 /**
  * The guards judge a whole record, and faces ask them on every drawing: each record is judged once.
@@ -17,61 +26,83 @@ const oncePerRecord = <Value>(guard: (value: unknown) => value is Value) => {
 };
 
 // Flashcards
-export const isAlphabetFlashcard = oncePerRecord(models.isAlphabetFlashcard);
-export const isAnyBootcampSentenceFlashcard = oncePerRecord(models.isAnyBootcampSentenceFlashcard);
+export const isAlphabetFlashcard = oncePerRecord(premadeFlashcardsRecords.isAlphabetFlashcard);
+export const isAnyBootcampSentenceFlashcard = oncePerRecord(
+  sentenceFlashcardsRecords.isAnyBootcampSentenceFlashcard,
+);
 export const isAnyNonBootcampSentenceFlashcard = oncePerRecord(
-  models.isAnyNonBootcampSentenceFlashcard,
+  sentenceFlashcardsRecords.isAnyNonBootcampSentenceFlashcard,
 );
-export const isAnyPremadeFlashcard = oncePerRecord(models.isAnyPremadeFlashcard);
-export const isAnySentenceFlashcard = oncePerRecord(models.isAnySentenceFlashcard);
+export const isAnyPremadeFlashcard = oncePerRecord(premadeFlashcardsRecords.isAnyPremadeFlashcard);
+export const isAnySentenceFlashcard = oncePerRecord(
+  sentenceFlashcardsRecords.isAnySentenceFlashcard,
+);
 export const isAnySentenceWithSentenceWordFlashcard = oncePerRecord(
-  models.isAnySentenceWithSentenceWordFlashcard,
+  sentenceFlashcardsRecords.isAnySentenceWithSentenceWordFlashcard,
 );
-export const isAnyWordRelatedFlashcard = oncePerRecord(models.isAnyWordRelatedFlashcard);
+export const isAnyWordRelatedFlashcard = oncePerRecord(flashcardsRecords.isAnyWordRelatedFlashcard);
 export const isBootcampFillInTheBlankFlashcard = oncePerRecord(
-  models.isBootcampFillInTheBlankFlashcard,
+  sentenceFlashcardsRecords.isBootcampFillInTheBlankFlashcard,
 );
 export const isBootcampFillInTheBlankRootFlashcard = oncePerRecord(
-  models.isBootcampFillInTheBlankRootFlashcard,
+  sentenceFlashcardsRecords.isBootcampFillInTheBlankRootFlashcard,
 );
-export const isBootcampWordOrderFlashcard = oncePerRecord(models.isBootcampWordOrderFlashcard);
+export const isBootcampWordOrderFlashcard = oncePerRecord(
+  sentenceFlashcardsRecords.isBootcampWordOrderFlashcard,
+);
 export const isBootcampWordToSentenceFlashcard = oncePerRecord(
-  models.isBootcampWordToSentenceFlashcard,
+  sentenceFlashcardsRecords.isBootcampWordToSentenceFlashcard,
 );
 export const isBootcampWordToSentenceRootFlashcard = oncePerRecord(
-  models.isBootcampWordToSentenceRootFlashcard,
+  sentenceFlashcardsRecords.isBootcampWordToSentenceRootFlashcard,
 );
-export const isFillInTheBlankFlashcard = oncePerRecord(models.isFillInTheBlankFlashcard);
-export const isFillInTheBlankRootFlashcard = oncePerRecord(models.isFillInTheBlankRootFlashcard);
-export const isMinimalPairFlashcard = oncePerRecord(models.isMinimalPairFlashcard);
-export const isMissingLetterFlashcard = oncePerRecord(models.isMissingLetterFlashcard);
-export const isPicToWordFlashcard = oncePerRecord(models.isPicToWordFlashcard);
-export const isPronounceFlashcard = oncePerRecord(models.isPronounceFlashcard);
-export const isSpellingFlashcard = oncePerRecord(models.isSpellingFlashcard);
-export const isStrokeOrderFlashcard = oncePerRecord(models.isStrokeOrderFlashcard);
-export const isToneFlashcard = oncePerRecord(models.isToneFlashcard);
-export const isTopicSentenceToPicFlashcard = oncePerRecord(models.isTopicSentenceToPicFlashcard);
-export const isWordOrderFlashcard = oncePerRecord(models.isWordOrderFlashcard);
-export const isWordStressFlashcard = oncePerRecord(models.isWordStressFlashcard);
-export const isWordToAnyFlashcard = oncePerRecord(models.isWordToAnyFlashcard);
+export const isFillInTheBlankFlashcard = oncePerRecord(
+  sentenceFlashcardsRecords.isFillInTheBlankFlashcard,
+);
+export const isFillInTheBlankRootFlashcard = oncePerRecord(
+  sentenceFlashcardsRecords.isFillInTheBlankRootFlashcard,
+);
+export const isMinimalPairFlashcard = oncePerRecord(
+  premadeFlashcardsRecords.isMinimalPairFlashcard,
+);
+export const isMissingLetterFlashcard = oncePerRecord(
+  premadeFlashcardsRecords.isMissingLetterFlashcard,
+);
+export const isPicToWordFlashcard = oncePerRecord(wordFlashcardsRecords.isPicToWordFlashcard);
+export const isPronounceFlashcard = oncePerRecord(premadeFlashcardsRecords.isPronounceFlashcard);
+export const isSpellingFlashcard = oncePerRecord(premadeFlashcardsRecords.isSpellingFlashcard);
+export const isStrokeOrderFlashcard = oncePerRecord(
+  premadeFlashcardsRecords.isStrokeOrderFlashcard,
+);
+export const isToneFlashcard = oncePerRecord(premadeFlashcardsRecords.isToneFlashcard);
+export const isTopicSentenceToPicFlashcard = oncePerRecord(
+  sentenceFlashcardsRecords.isTopicSentenceToPicFlashcard,
+);
+export const isWordOrderFlashcard = oncePerRecord(sentenceFlashcardsRecords.isWordOrderFlashcard);
+export const isWordStressFlashcard = oncePerRecord(premadeFlashcardsRecords.isWordStressFlashcard);
+export const isWordToAnyFlashcard = oncePerRecord(wordFlashcardsRecords.isWordToAnyFlashcard);
 
 // Backs
 export const isAnyNonBootcampSentenceFlashcardBack = oncePerRecord(
-  models.isAnyNonBootcampSentenceFlashcardBack,
+  flashcardBacksRecords.isAnyNonBootcampSentenceFlashcardBack,
 );
-export const isAnySentenceFlashcardBack = oncePerRecord(models.isAnySentenceFlashcardBack);
-export const isWordToPicFlashcardBack = oncePerRecord(models.isWordToPicFlashcardBack);
+export const isAnySentenceFlashcardBack = oncePerRecord(
+  flashcardBacksRecords.isAnySentenceFlashcardBack,
+);
+export const isWordToPicFlashcardBack = oncePerRecord(
+  flashcardBacksRecords.isWordToPicFlashcardBack,
+);
 
 // Definitions, sentences and words
-export const isAlphabetWord = oncePerRecord(models.isAlphabetWord);
-export const isAnySentenceWordSentence = oncePerRecord(models.isAnySentenceWordSentence);
+export const isAlphabetWord = oncePerRecord(wordsRecords.isAlphabetWord);
+export const isAnySentenceWordSentence = oncePerRecord(sentencesRecords.isAnySentenceWordSentence);
 export const isAnySentenceWordSentenceWithSpecialWordData = oncePerRecord(
-  models.isAnySentenceWordSentenceWithSpecialWordData,
+  sentencesRecords.isAnySentenceWordSentenceWithSpecialWordData,
 );
-export const isBootcampSentence = oncePerRecord(models.isBootcampSentence);
-export const isLookupWordEntry = oncePerRecord(models.isLookupWordEntry);
+export const isBootcampSentence = oncePerRecord(bootcampSentencesRecords.isBootcampSentence);
+export const isLookupWordEntry = oncePerRecord(wordsRecords.isLookupWordEntry);
 export const isMinimalPairFlashcardDefinition = oncePerRecord(
-  models.isMinimalPairFlashcardDefinition,
+  premadeFlashcardDefinitionsRecords.isMinimalPairFlashcardDefinition,
 );
-export const isSentenceWord = oncePerRecord(models.isSentenceWord);
-export const isWordEntry = oncePerRecord(models.isWordEntry);
+export const isSentenceWord = oncePerRecord(sentenceWordsRecords.isSentenceWord);
+export const isWordEntry = oncePerRecord(wordsRecords.isWordEntry);

@@ -1,5 +1,5 @@
 import type { LanguagePairCode } from '@tavrel/models';
-import { getKnownLanguage, getLearnLanguage, isLanguageRTL } from '@tavrel/utils';
+import { getKnownLanguage, getLearnLanguage, isLanguageRTL } from '@tavrel/utils/languages';
 import { useMachine } from '@xstate/react';
 import { useEffect } from 'react';
 import {

@@ -1,5 +1,6 @@
 import type { SentenceWord } from '@tavrel/models';
-import { createGUIDv4, formatUGCSentence } from '@tavrel/utils';
+import { formatUGCSentence } from '@tavrel/utils/formatUGCSentences';
+import { createGUIDv4 } from '@tavrel/utils/ids';
 import { currentDateTime } from '#/state/dateTimes';
 
 export type CustomSentenceTexts = {

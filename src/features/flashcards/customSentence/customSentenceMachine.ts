@@ -1,4 +1,4 @@
-import { getErrorMessage } from '@tavrel/utils';
+import { getErrorMessage } from '@tavrel/utils/getErrorMessage';
 import { assign, fromPromise, setup } from 'xstate';
 import { behindSpinner } from '#/modals/behindSpinner';
 import { navigationApi } from '#/navigation/navigationApi';

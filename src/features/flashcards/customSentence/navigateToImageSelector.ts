@@ -1,5 +1,5 @@
 import type { Image, LanguagePairCode, WordEntry } from '@tavrel/models';
-import { createGUIDv4 } from '@tavrel/utils';
+import { createGUIDv4 } from '@tavrel/utils/ids';
 import { navigationApi } from '#/navigation/navigationApi';
 import { bug } from '#/services/debugTrace';
 import { invokeInServer } from '#/services/serviceClient';

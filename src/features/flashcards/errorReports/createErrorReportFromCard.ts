@@ -1,4 +1,5 @@
-import { type AnyFlashcard, isAnyBootcampSentenceFlashcard } from '@tavrel/models';
+import type { AnyFlashcard } from '@tavrel/models';
+import { isAnyBootcampSentenceFlashcard } from '@tavrel/models/sentenceFlashcards';
 import {
   getPremadeId,
   getSentenceId,

@@ -1,5 +1,5 @@
 import type { LanguagePairCode } from '@tavrel/models';
-import { doesLanguageHaveReadingText, getLearnLanguage } from '@tavrel/utils';
+import { doesLanguageHaveReadingText, getLearnLanguage } from '@tavrel/utils/languages';
 import { memo } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import { config } from '#/ui-kit/config';

@@ -1,4 +1,4 @@
-import { isSupportedGrammarGuideLanguage } from '@tavrel/models';
+import { isSupportedGrammarGuideLanguage } from '@tavrel/models/sentenceGrammar';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSelector } from 'react-redux';
 import { selectUserLanguagePairCode } from '#/state/preferencesSelectors';

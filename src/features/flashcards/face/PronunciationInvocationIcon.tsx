@@ -1,4 +1,4 @@
-import { isSupportedPronunciationFeedbackLanguage } from '@tavrel/utils';
+import { isSupportedPronunciationFeedbackLanguage } from '@tavrel/utils/languages';
 import { useEffect, useRef } from 'react';
 import { useSelector } from 'react-redux';
 import { updateHasShownReviewPronunciationTip } from '#/features/pronunciation/feedback/updateHasShownReviewPronunciationTip';

@@ -1,5 +1,5 @@
 import type { AnySentence, Image, LanguagePairCode } from '@tavrel/models';
-import { getLearnLanguage, isLanguageRTL } from '@tavrel/utils';
+import { getLearnLanguage, isLanguageRTL } from '@tavrel/utils/languages';
 import { KeyboardAvoidingView, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useModalApi } from '#/navigation/modalApi';

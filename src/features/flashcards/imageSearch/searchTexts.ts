@@ -5,7 +5,7 @@ import type {
   SentenceWord,
   WordEntry,
 } from '@tavrel/models';
-import { getKnownLanguage, getLearnLanguage } from '@tavrel/utils';
+import { getKnownLanguage, getLearnLanguage } from '@tavrel/utils/languages';
 import { isWordEntry } from '../content/recordGuards';
 
 export type LanguageType = 'LEARN' | 'KNOWN';

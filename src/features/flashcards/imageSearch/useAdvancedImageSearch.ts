@@ -1,5 +1,5 @@
 import type { AnySentence, Image, LanguageCode, LanguagePairCode } from '@tavrel/models';
-import { getKnownLanguage, getLearnLanguage } from '@tavrel/utils';
+import { getKnownLanguage, getLearnLanguage } from '@tavrel/utils/languages';
 import { useEffect, useState } from 'react';
 import { GLOBAL_CONSTANTS } from '#/platform/constants';
 import {

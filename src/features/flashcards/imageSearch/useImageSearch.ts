@@ -1,5 +1,5 @@
 import type { Image, LanguagePairCode } from '@tavrel/models';
-import { getKnownLanguage } from '@tavrel/utils';
+import { getKnownLanguage } from '@tavrel/utils/languages';
 import { useEffect, useRef, useState } from 'react';
 import { dismissKeyboard } from '#/platform/keyboard';
 import { analytics } from '#/services/analytics';

@@ -1,5 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { type Image, isImage } from '@tavrel/models';
+import type { Image } from '@tavrel/models';
+import { isImage } from '@tavrel/models/images';
 import { useCallback, useRef } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';

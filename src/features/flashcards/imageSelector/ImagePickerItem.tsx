@@ -1,4 +1,5 @@
-import { type Image, isImage } from '@tavrel/models';
+import type { Image } from '@tavrel/models';
+import { isImage } from '@tavrel/models/images';
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, TouchableOpacity } from 'react-native';
 import { t } from '#/texts/i18n';

@@ -1,5 +1,5 @@
 import type { AnySentence, LanguagePairCode, SentenceWord, WordEntry } from '@tavrel/models';
-import { getKnownLanguage, getLearnLanguage } from '@tavrel/utils';
+import { getKnownLanguage, getLearnLanguage } from '@tavrel/utils/languages';
 import { isSentenceWord, isWordEntry } from '../content/recordGuards';
 import { runImageSearch } from '../imageSearch/imageSearchService';
 import { containsJustLatin, removeDiacriticsFromHebrewText } from '../imageSearch/searchTexts';

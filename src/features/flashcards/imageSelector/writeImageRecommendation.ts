@@ -1,5 +1,5 @@
 import type { AnySentence, Image, LanguagePairCode } from '@tavrel/models';
-import { isAnyBootcampSentenceFlashcardType } from '@tavrel/models';
+import { isAnyBootcampSentenceFlashcardType } from '@tavrel/models/flashcardTypes';
 import { analytics } from '#/services/analytics';
 import { bug } from '#/services/debugTrace';
 import { invokeInServer } from '#/services/serviceClient';

@@ -1,5 +1,5 @@
 import type { LanguagePairCode, MissingLetterFlashcard } from '@tavrel/models';
-import { isLearnLanguageRTL } from '@tavrel/utils';
+import { isLearnLanguageRTL } from '@tavrel/utils/languages';
 import { useMemo } from 'react';
 import { config } from '#/ui-kit/config';
 import { verticalScale } from '#/ui-kit/scaling';

@@ -1,5 +1,5 @@
 import type { PronounceFlashcard } from '@tavrel/models';
-import { getLearnLanguage } from '@tavrel/utils';
+import { getLearnLanguage } from '@tavrel/utils/languages';
 import { t } from '#/texts/i18n';
 import type { FlashcardRendererProps } from '../card/FlashcardRendererProps';
 import { BigCardWord } from '../face/BigCardWord';

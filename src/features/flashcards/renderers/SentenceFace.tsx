@@ -3,7 +3,7 @@ import type {
   AnySentenceFlashcardBack,
   AnySentenceWithSentenceWordFlashcard,
 } from '@tavrel/models';
-import { getLearnLanguage, isLearnLanguageRTL } from '@tavrel/utils';
+import { getLearnLanguage, isLearnLanguageRTL } from '@tavrel/utils/languages';
 import { type ReactNode, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { verticalScale } from '#/ui-kit/scaling';

@@ -1,5 +1,5 @@
 import type { SpellingFlashcard } from '@tavrel/models';
-import { getLearnLanguage } from '@tavrel/utils';
+import { getLearnLanguage } from '@tavrel/utils/languages';
 import { t } from '#/texts/i18n';
 import { config } from '#/ui-kit/config';
 import type { FlashcardRendererProps } from '../card/FlashcardRendererProps';

@@ -1,5 +1,5 @@
 import type { WordStressFlashcard } from '@tavrel/models';
-import { getLearnLanguage, isLearnLanguageRTL } from '@tavrel/utils';
+import { getLearnLanguage, isLearnLanguageRTL } from '@tavrel/utils/languages';
 import { StyleSheet } from 'react-native';
 import { t } from '#/texts/i18n';
 import { config } from '#/ui-kit/config';

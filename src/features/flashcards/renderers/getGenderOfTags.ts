@@ -1,5 +1,5 @@
 import type { Tag } from '@tavrel/models';
-import { rejectUndefined } from '@tavrel/utils';
+import { rejectUndefined } from '@tavrel/utils/lists';
 import { getGenderFromTagList } from '../content/cardTexts';
 
 export const getGenderOfTags = (tags: readonly (Tag | undefined)[] = []) =>

@@ -1,5 +1,5 @@
 import type { AnySentence, LanguagePairCode } from '@tavrel/models';
-import { isLearnLanguageRTL } from '@tavrel/utils';
+import { isLearnLanguageRTL } from '@tavrel/utils/languages';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { MinimalBackSVG } from '#/ui-kit/drawings/MinimalBackSVG';
 import { palette } from '#/ui-kit/palette';

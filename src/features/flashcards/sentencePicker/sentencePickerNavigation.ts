@@ -1,4 +1,4 @@
-import { Level } from '@tavrel/models';
+import { Level } from '@tavrel/models/levels';
 import { navigationApi } from '#/navigation/navigationApi';
 import {
   selectIsLearnLanguageRTL,

@@ -1,4 +1,4 @@
-import { GemUtils } from '@tavrel/utils';
+import * as GemUtils from '@tavrel/utils/GemUtils';
 import { StyleSheet, Text, type TextStyle, View } from 'react-native';
 import { bug } from '#/services/debugTrace';
 import { getFuriganaStyle, getScriptTextStyle, type ReadableTextProps } from './wordTextStyles';

@@ -1,4 +1,4 @@
-import { getKnownLanguage } from '@tavrel/utils';
+import { getKnownLanguage } from '@tavrel/utils/languages';
 import { useSelector } from 'react-redux';
 import { selectUserLanguagePairCode } from '#/state/preferencesSelectors';
 import { WordText } from './WordText';

@@ -1,4 +1,4 @@
-import { getLearnLanguage } from '@tavrel/utils';
+import { getLearnLanguage } from '@tavrel/utils/languages';
 import { useSelector } from 'react-redux';
 import { selectUserLanguagePairCode } from '#/state/preferencesSelectors';
 import { selectShouldHideLanguageReadingText } from '#/state/sharedSelectors';

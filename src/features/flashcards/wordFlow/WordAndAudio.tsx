@@ -1,5 +1,5 @@
 import type { LanguagePairCode, SpecialWord } from '@tavrel/models';
-import { isLearnLanguageRTL } from '@tavrel/utils';
+import { isLearnLanguageRTL } from '@tavrel/utils/languages';
 import { StyleSheet, View } from 'react-native';
 import { config } from '#/ui-kit/config';
 import { palette } from '#/ui-kit/palette';

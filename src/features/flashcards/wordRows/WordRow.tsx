@@ -1,4 +1,4 @@
-import { getLearnLanguage, isLearnLanguageRTL } from '@tavrel/utils';
+import { getLearnLanguage, isLearnLanguageRTL } from '@tavrel/utils/languages';
 import { useEffect, useRef, useState } from 'react';
 import {
   Animated,

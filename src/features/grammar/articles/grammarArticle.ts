@@ -1,4 +1,5 @@
-import { getVerboseTypeValidationFunction, languagePairCodes } from '@tavrel/models';
+import { languagePairCodes } from '@tavrel/models/languages';
+import { getVerboseTypeValidationFunction } from '@tavrel/models/typeValidation';
 import { z } from 'zod';
 
 const GrammarArticleSchema = z.object({

@@ -1,5 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { isSupportedGrammarGuideLanguage, type LanguagePairCode } from '@tavrel/models';
+import type { LanguagePairCode } from '@tavrel/models';
+import { isSupportedGrammarGuideLanguage } from '@tavrel/models/sentenceGrammar';
 import { useCallback } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';

@@ -1,7 +1,5 @@
-import {
-  isSentenceGrammarExplanationResponse,
-  type SentenceGrammarExplanationResponse,
-} from '@tavrel/models';
+import type { SentenceGrammarExplanationResponse } from '@tavrel/models';
+import { isSentenceGrammarExplanationResponse } from '@tavrel/models/sentenceGrammar';
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { Gradient } from '#/platform/Gradient';

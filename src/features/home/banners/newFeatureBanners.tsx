@@ -1,10 +1,7 @@
-import {
-  isSupportedGrammarGuideLanguage,
-  type LanguagePairCode,
-  QuickChatsEnabledLanguages,
-  type UserAppData,
-} from '@tavrel/models';
-import { languagePairNamesMap } from '@tavrel/utils';
+import type { LanguagePairCode, UserAppData } from '@tavrel/models';
+import { QuickChatsEnabledLanguages } from '@tavrel/models/quickChats';
+import { isSupportedGrammarGuideLanguage } from '@tavrel/models/sentenceGrammar';
+import { languagePairNamesMap } from '@tavrel/utils/languages';
 import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
 import { openGrammarGuide } from '#/features/grammar/openGrammarGuide';

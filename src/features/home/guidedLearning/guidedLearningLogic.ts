@@ -1,4 +1,4 @@
-import { getErrorMessage } from '@tavrel/utils';
+import { getErrorMessage } from '@tavrel/utils/getErrorMessage';
 import { log } from '#/services/log';
 import { invokeInServer } from '#/services/serviceClient';
 import {

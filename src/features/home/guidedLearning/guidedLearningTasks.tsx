@@ -1,4 +1,5 @@
-import { type GuidedLearningTask, isGuidedLearningVideoDefinition } from '@tavrel/models';
+import type { GuidedLearningTask } from '@tavrel/models';
+import { isGuidedLearningVideoDefinition } from '@tavrel/models/guidedLearning';
 import type { ReactNode } from 'react';
 import { trackTopicSentenceFlashcardsCreated } from '#/features/grammar/grammarTrackers';
 import { getTopicSentences, isSupportedTopicId } from '#/features/vocabulary/topics/topics';

@@ -1,4 +1,4 @@
-import { PronunciationLevel } from '@tavrel/models';
+import { PronunciationLevel } from '@tavrel/models/levels';
 import { disableGuidedLearning, enableGuidedLearning } from '#/state/preferences';
 import {
   selectHasCompletedGuidedLearning,

@@ -1,4 +1,4 @@
-import { Level, PronunciationLevel } from '@tavrel/models';
+import { Level, PronunciationLevel } from '@tavrel/models/levels';
 import isEqual from 'fast-deep-equal';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';

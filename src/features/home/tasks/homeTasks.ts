@@ -1,4 +1,4 @@
-import { DailyGoalType } from '@tavrel/models';
+import { DailyGoalType } from '@tavrel/models/dailyGoals';
 import { navigationApi } from '#/navigation/navigationApi';
 import { updateLanguageDailyGoals } from '#/state/dailyGoals';
 import { selectCurrentRandomNumberForDailyGoals } from '#/state/dailyGoalsSelectors';

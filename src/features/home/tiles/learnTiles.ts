@@ -1,9 +1,7 @@
-import {
-  isSupportedGrammarGuideLanguage,
-  type LanguageModule,
-  QuickChatsEnabledLanguages,
-} from '@tavrel/models';
-import { isEnglishLanguage } from '@tavrel/utils';
+import type { LanguageModule } from '@tavrel/models';
+import { QuickChatsEnabledLanguages } from '@tavrel/models/quickChats';
+import { isSupportedGrammarGuideLanguage } from '@tavrel/models/sentenceGrammar';
+import { isEnglishLanguage } from '@tavrel/utils/languages';
 import type { ComponentType } from 'react';
 import { openGrammarGuide } from '#/features/grammar/openGrammarGuide';
 import { updateHasAccessedOrDismissedGrammarGuideFeature } from '#/features/grammar/updateHasAccessedOrDismissedGrammarGuideFeature';

@@ -1,4 +1,5 @@
-import { getLearnLanguage, type WordOfTheDay } from '@tavrel/models';
+import type { WordOfTheDay } from '@tavrel/models';
+import { getLearnLanguage } from '@tavrel/models/languages';
 import { useMemo, useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';

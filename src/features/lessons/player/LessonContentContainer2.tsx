@@ -1,4 +1,5 @@
-import { type Lesson, LessonSchema } from '@tavrel/models';
+import type { Lesson } from '@tavrel/models';
+import { LessonSchema } from '@tavrel/models/lessons';
 import { useMemo } from 'react';
 import { palette } from '#/ui-kit/palette';
 import type { LessonEvent } from '../processLessonOnEvent';

@@ -1,4 +1,4 @@
-import { getLessonTotalDataGroups } from '@tavrel/models';
+import { getLessonTotalDataGroups } from '@tavrel/models/lessons';
 import { useEffect, useRef, useState } from 'react';
 import { Animated, StyleSheet, Text, View } from 'react-native';
 import { config } from '#/ui-kit/config';

@@ -1,5 +1,5 @@
 import type { LanguagePairCode } from '@tavrel/models';
-import { getLearnLanguage } from '@tavrel/utils';
+import { getLearnLanguage } from '@tavrel/utils/languages';
 import { t } from '#/texts/i18n';
 
 export const getTranslatedLearnLanguage = (langPairCode: LanguagePairCode): string =>

@@ -1,5 +1,5 @@
 import type { LanguageModule, LanguagePairCode } from '@tavrel/models';
-import { getErrorMessage } from '@tavrel/utils';
+import { getErrorMessage } from '@tavrel/utils/getErrorMessage';
 import { StyleSheet, Text, View } from 'react-native';
 import { openUrl } from '#/platform/appLifecycle';
 import { GLOBAL_CONSTANTS } from '#/platform/constants';

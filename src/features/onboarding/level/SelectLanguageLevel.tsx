@@ -1,4 +1,5 @@
-import { type LanguageModule, Level, PronunciationLevel } from '@tavrel/models';
+import type { LanguageModule } from '@tavrel/models';
+import { Level, PronunciationLevel } from '@tavrel/models/levels';
 import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, Text } from 'react-native';
 import { t } from '#/texts/i18n';

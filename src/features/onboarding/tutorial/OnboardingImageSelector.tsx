@@ -1,4 +1,5 @@
-import { type Image, Level, type SpecialWord } from '@tavrel/models';
+import type { Image, SpecialWord } from '@tavrel/models';
+import { Level } from '@tavrel/models/levels';
 import { useSelector } from 'react-redux';
 import { FlashcardImagesSelector } from '#/features/flashcards/imageSelector/FlashcardImagesSelector';
 import { selectExistingUserLevel } from '#/state/preferencesSelectors';

@@ -1,5 +1,5 @@
 import type { Image, SpecialWord } from '@tavrel/models';
-import { getErrorMessage } from '@tavrel/utils';
+import { getErrorMessage } from '@tavrel/utils/getErrorMessage';
 import { assign, fromPromise, type SnapshotFrom, setup } from 'xstate';
 import type { ReviewSessionActorRef } from '#/features/review/reviewSessionMachine';
 import type { ReviewSessionScreenParams } from '#/features/review/session/ReviewSessionScreen';

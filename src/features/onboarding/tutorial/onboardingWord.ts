@@ -7,7 +7,7 @@ import type {
   Tag,
   WordToAnyFlashcard,
 } from '@tavrel/models';
-import { isSpecialWord } from '@tavrel/models';
+import { isSpecialWord } from '@tavrel/models/words';
 import { preloadAudioUrls } from '#/features/flashcards/audio/audioManager';
 import { getUrlsToPreload } from '#/features/flashcards/audio/getUrlsToPreload';
 import { retrieveReviewSession } from '#/features/review/retrieveReviewSession';

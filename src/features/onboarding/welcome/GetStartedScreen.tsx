@@ -1,5 +1,5 @@
-import { Level, PronunciationLevel } from '@tavrel/models';
-import { getErrorMessage } from '@tavrel/utils';
+import { Level, PronunciationLevel } from '@tavrel/models/levels';
+import { getErrorMessage } from '@tavrel/utils/getErrorMessage';
 import { useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { navigationApi } from '#/navigation/navigationApi';

@@ -1,14 +1,14 @@
-import {
-  type AllHowDidYouHearOptions,
-  type FluencyGoalCategory,
-  type LanguageModule,
-  type LanguagePairCode,
-  type Level,
-  type PronunciationLevel,
-  type UserLanguagePreferences,
-  UserPreferencesDefaults,
-  type Weekday,
+import type {
+  AllHowDidYouHearOptions,
+  FluencyGoalCategory,
+  LanguageModule,
+  LanguagePairCode,
+  Level,
+  PronunciationLevel,
+  UserLanguagePreferences,
+  Weekday,
 } from '@tavrel/models';
+import { UserPreferencesDefaults } from '@tavrel/models/userPreferences';
 import type { NotificationPermissionStatus } from '#/features/reminders/localPushNotifications';
 import { noop } from '#/ui-kit/noop';
 

@@ -1,4 +1,5 @@
-import { type FluencyGoalCategory, Level, PronunciationLevel } from '@tavrel/models';
+import type { FluencyGoalCategory } from '@tavrel/models';
+import { Level, PronunciationLevel } from '@tavrel/models/levels';
 import { assign, setup } from 'xstate';
 import { modalApi } from '#/navigation/modalApi';
 import { navigationApi } from '#/navigation/navigationApi';

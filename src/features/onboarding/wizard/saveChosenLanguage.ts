@@ -1,5 +1,5 @@
 import type { LanguagePairCode } from '@tavrel/models';
-import { getErrorMessage } from '@tavrel/utils';
+import { getErrorMessage } from '@tavrel/utils/getErrorMessage';
 import { useSyncExternalStore } from 'react';
 import { createListeners } from '#/platform/listeners';
 import { log } from '#/services/log';

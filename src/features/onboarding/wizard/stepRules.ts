@@ -1,4 +1,4 @@
-import { Level } from '@tavrel/models';
+import { Level } from '@tavrel/models/levels';
 import { getShouldShowWhatTheyCanLearnOnboardingScreen } from '#/services/remoteConfigFlags';
 import type { LanguageSelectionContext } from './languageSelectionContext';
 

@@ -1,4 +1,5 @@
-import { type FluencyGoalCategory, type LanguagePairCode, Level } from '@tavrel/models';
+import type { FluencyGoalCategory, LanguagePairCode } from '@tavrel/models';
+import { Level } from '@tavrel/models/levels';
 import { updateGuidedLearningForUserOnLanguageOrPreferencesUpdate } from '#/features/home/guidedLearning/updateGuidedLearningForUserOnLanguageOrPreferencesUpdate';
 import { invokeInServer } from '#/services/serviceClient';
 import { trackLanguageChanged } from '#/services/settingsTrackers';

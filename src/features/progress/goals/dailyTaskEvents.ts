@@ -1,12 +1,13 @@
+import type { AnyFlashcardBackType, AnyFlashcardType } from '@tavrel/models';
+import { DailyGoalType } from '@tavrel/models/dailyGoals';
 import {
-  type AnyFlashcardBackType,
-  type AnyFlashcardType,
-  DailyGoalType,
   isAnySentenceFlashcardBackType,
-  isAnySentenceWithSentenceWordFlashcardType,
   isPicToWordFlashcardOrWordToPicFlashcardBackType,
+} from '@tavrel/models/flashcardBackTypes';
+import {
+  isAnySentenceWithSentenceWordFlashcardType,
   isTopicSentenceToPicFlashcardType,
-} from '@tavrel/models';
+} from '@tavrel/models/flashcardTypes';
 import {
   flashcardsCreatedFromCustomTranslation,
   flashcardsCreatedFromSeeItLearnIt,

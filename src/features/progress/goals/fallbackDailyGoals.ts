@@ -1,5 +1,7 @@
-import { DailyGoalType, type LanguagePairCode } from '@tavrel/models';
-import { DailyGoals, isEnglishLanguage } from '@tavrel/utils';
+import type { LanguagePairCode } from '@tavrel/models';
+import { DailyGoalType } from '@tavrel/models/dailyGoals';
+import * as DailyGoals from '@tavrel/utils/DailyGoals';
+import { isEnglishLanguage } from '@tavrel/utils/languages';
 import type { ServerDailyGoal } from '#/state/dailyGoalsTasks';
 
 const createFlashcards = (totalAmount: number, bonus: boolean): ServerDailyGoal => {

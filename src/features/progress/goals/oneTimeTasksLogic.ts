@@ -1,5 +1,7 @@
-import { DailyGoalType, isLanguagePairCode, type LanguagePairCode } from '@tavrel/models';
-import { getTypedKeys } from '@tavrel/utils';
+import type { LanguagePairCode } from '@tavrel/models';
+import { DailyGoalType } from '@tavrel/models/dailyGoals';
+import { isLanguagePairCode } from '@tavrel/models/languages';
+import { getTypedKeys } from '@tavrel/utils/records';
 import { onboardingTutorialCompleted } from '#/state/commonActions';
 import {
   type DailyGoalsLanguageState,

@@ -1,4 +1,4 @@
-import { getCurrentWindowForDailyReset } from '@tavrel/utils';
+import { getCurrentWindowForDailyReset } from '@tavrel/utils/getCurrentWindowForDailyReset';
 import { DateTime } from 'luxon';
 import type { DailyGoalsLanguageState } from '#/state/dailyGoals';
 import { currentDateTime, dateExceedsDayWindow } from '#/state/dateTimes';

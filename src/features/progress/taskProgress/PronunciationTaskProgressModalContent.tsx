@@ -1,5 +1,5 @@
 import type { PronunciationLessonItem } from '@tavrel/models';
-import { isEarTraining, isPronunciation, isVideo } from '@tavrel/utils';
+import { isEarTraining, isPronunciation, isVideo } from '@tavrel/utils/pronunciationItems';
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { t } from '#/texts/i18n';

@@ -1,4 +1,4 @@
-import { DailyGoalType } from '@tavrel/models';
+import { DailyGoalType } from '@tavrel/models/dailyGoals';
 import {
   getInCorrectlyAnsweredFlashcardsCountInReviewSession,
   getPercentageOfCorrectFlashcardsInReviewSession,

@@ -1,5 +1,6 @@
-import { DailyGoalType, type PronunciationLessonItem } from '@tavrel/models';
-import { isPronunciationVideoItemCompleted, isVideo } from '@tavrel/utils';
+import type { PronunciationLessonItem } from '@tavrel/models';
+import { DailyGoalType } from '@tavrel/models/dailyGoals';
+import { isPronunciationVideoItemCompleted, isVideo } from '@tavrel/utils/pronunciationItems';
 import { getPronunciationScreenSectionData } from '#/features/pronunciation/getPronunciationScreenSectionData';
 import { getPronunciationTaskProgressModalOptions } from '#/features/pronunciation/getPronunciationTaskProgressModalOptions';
 import { modalApi } from '#/navigation/modalApi';

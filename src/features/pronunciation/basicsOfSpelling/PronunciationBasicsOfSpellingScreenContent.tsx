@@ -1,10 +1,6 @@
-import {
-  type BasicsOfSpellingTask,
-  type Image,
-  isSpecialWord,
-  noRenderNull,
-  type SpecialWord,
-} from '@tavrel/models';
+import type { BasicsOfSpellingTask, Image, SpecialWord } from '@tavrel/models';
+import { noRenderNull } from '@tavrel/models/constants';
+import { isSpecialWord } from '@tavrel/models/words';
 import { FlashcardImagesSelector } from '#/features/flashcards/imageSelector/FlashcardImagesSelector';
 import { t } from '#/texts/i18n';
 import { InfoTip } from '#/ui-kit/InfoTip';

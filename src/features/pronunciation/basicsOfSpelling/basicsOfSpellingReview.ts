@@ -5,7 +5,7 @@ import type {
   SpecialWord,
   SpecialWordWithImages,
 } from '@tavrel/models';
-import { isSpecialWord } from '@tavrel/models';
+import { isSpecialWord } from '@tavrel/models/words';
 import { anyNonMinimalPairPremadeFlashcardDefinitionToFlashcard } from '#/features/flashcards/content/premadeDefinitionToFlashcard';
 import { navigationApi } from '#/navigation/navigationApi';
 import { selectReviewsDuringPronunciationLessonsEnabled } from '#/state/preferencesSelectors';

@@ -1,4 +1,5 @@
-import { type MinimalPairFlashcard, type MinimalPairTask, noRenderNull } from '@tavrel/models';
+import type { MinimalPairFlashcard, MinimalPairTask } from '@tavrel/models';
+import { noRenderNull } from '@tavrel/models/constants';
 import { TaskWindow } from '../tasks/TaskWindow';
 import { EarTrainerPreview } from './EarTrainerPreview';
 import { EarTrainingIntroduction } from './EarTrainingIntroduction';

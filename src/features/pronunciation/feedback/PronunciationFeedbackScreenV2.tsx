@@ -1,5 +1,5 @@
 import type { FeedbackExampleResponsePayload, LanguagePairCode } from '@tavrel/models';
-import { languagePairNamesMap } from '@tavrel/utils';
+import { languagePairNamesMap } from '@tavrel/utils/languages';
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, Text, TextInput, TouchableOpacity, View } from 'react-native';
 import { useSelector } from 'react-redux';

@@ -1,5 +1,5 @@
 import type { FeedbackExampleResponsePayload, LanguagePairCode } from '@tavrel/models';
-import { languagePairNamesMap } from '@tavrel/utils';
+import { languagePairNamesMap } from '@tavrel/utils/languages';
 import { useEffect, useState } from 'react';
 import type { PracticePhraseInfo } from '#/features/flashcards/face/PronunciationInvocationIcon';
 import { leaveRoute } from '#/navigation/leaveRoute';

@@ -1,9 +1,6 @@
 import type { BasicsOfSpellingTask, MinimalPairTask } from '@tavrel/models';
-import {
-  isPronunciationVideoItemCompleted,
-  type PronunciationSectionsData,
-  type PronunciationVideoGroup,
-} from '@tavrel/utils';
+import type { PronunciationSectionsData, PronunciationVideoGroup } from '@tavrel/utils';
+import { isPronunciationVideoItemCompleted } from '@tavrel/utils/pronunciationItems';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { PronunciationTaskOrGroupCard } from './PronunciationTaskOrGroupCard';

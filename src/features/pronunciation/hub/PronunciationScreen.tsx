@@ -1,10 +1,10 @@
 import { useFocusEffect } from '@react-navigation/native';
+import type { PronunciationInteractiveTask, PronunciationLevel } from '@tavrel/models';
+import { noRenderNull } from '@tavrel/models/constants';
 import {
-  noRenderNull,
-  type PronunciationInteractiveTask,
-  type PronunciationLevel,
-} from '@tavrel/models';
-import { getIsTooAdvancedForBasicsOfSpelling, getIsTooAdvancedForEarTraining } from '@tavrel/utils';
+  getIsTooAdvancedForBasicsOfSpelling,
+  getIsTooAdvancedForEarTraining,
+} from '@tavrel/utils/pronunciationItems';
 import { useMachine } from '@xstate/react';
 import { useCallback, useEffect } from 'react';
 import { useSelector } from 'react-redux';

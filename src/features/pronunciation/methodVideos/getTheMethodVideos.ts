@@ -1,4 +1,5 @@
-import { isTheMethodVideo, type TheMethodVideo } from '@tavrel/models';
+import type { TheMethodVideo } from '@tavrel/models';
+import { isTheMethodVideo } from '@tavrel/models/methodVideos';
 import { firebaseApp } from '#/services/firebaseApp';
 import { invokeInServer } from '#/services/serviceClient';
 import { addFirstViewToTheMethodVideo } from './addFirstViewToTheMethodVideo';

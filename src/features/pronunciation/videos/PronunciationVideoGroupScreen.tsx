@@ -1,5 +1,5 @@
 import type { PronunciationVideoGroup } from '@tavrel/utils';
-import { isPronunciationVideoItemCompleted } from '@tavrel/utils';
+import { isPronunciationVideoItemCompleted } from '@tavrel/utils/pronunciationItems';
 import { useMachine } from '@xstate/react';
 import { useSelector } from 'react-redux';
 import { selectPronunciationLessons } from '#/state/learnSelectors';

@@ -1,5 +1,5 @@
 import type { LanguagePairCode, UserLanguagePreferences } from '@tavrel/models';
-import { getLearnLanguage } from '@tavrel/utils';
+import { getLearnLanguage } from '@tavrel/utils/languages';
 import { useState } from 'react';
 import type { ModalProps } from '#/navigation/modalApi';
 import { t } from '#/texts/i18n';

@@ -1,4 +1,5 @@
-import { isBootcampSentence, isSentenceWord } from '@tavrel/models';
+import { isBootcampSentence } from '@tavrel/models/bootcampSentences';
+import { isSentenceWord } from '@tavrel/models/sentenceWords';
 import { StyleSheet, Text, View } from 'react-native';
 import { getLearnTextFromWordCard } from '#/features/flashcards/texts/cardText';
 import { KnownSentenceText } from '#/features/flashcards/texts/KnownSentenceText';

@@ -1,4 +1,5 @@
-import { type AnyFlashcard, isAnyFlashcardBack } from '@tavrel/models';
+import type { AnyFlashcard } from '@tavrel/models';
+import { isAnyFlashcardBack } from '@tavrel/models/flashcardBacks';
 import { getBacks } from '#/features/flashcards/content/cardImages';
 import type { CardOrBack } from '#/features/flashcards/content/cardRecords';
 import { getWordText } from '#/features/flashcards/content/cardTexts';

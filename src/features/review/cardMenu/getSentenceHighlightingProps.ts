@@ -1,4 +1,5 @@
-import { isAnySentence, isSentenceWord } from '@tavrel/models';
+import { isAnySentence } from '@tavrel/models/anySentence';
+import { isSentenceWord } from '@tavrel/models/sentenceWords';
 import {
   getWordOccurrenceInSentence,
   type HighlightedPiece,

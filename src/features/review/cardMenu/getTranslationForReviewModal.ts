@@ -1,4 +1,5 @@
-import { type AnySentence, isAnySentenceFlashcardBack } from '@tavrel/models';
+import type { AnySentence } from '@tavrel/models';
+import { isAnySentenceFlashcardBack } from '@tavrel/models/flashcardBacks';
 import type { CardOrBack } from '#/features/flashcards/content/cardRecords';
 import { getSentence } from '#/features/flashcards/content/cardWords';
 import { isAnySentenceWithSentenceWordFlashcard } from '#/features/flashcards/content/recordGuards';

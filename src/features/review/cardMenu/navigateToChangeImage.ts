@@ -1,9 +1,7 @@
-import {
-  type Image,
-  isPicToWordFlashcard,
-  isTopicSentenceToPicFlashcard,
-  isWordToPicFlashcardBack,
-} from '@tavrel/models';
+import type { Image } from '@tavrel/models';
+import { isWordToPicFlashcardBack } from '@tavrel/models/flashcardBacks';
+import { isTopicSentenceToPicFlashcard } from '@tavrel/models/sentenceFlashcards';
+import { isPicToWordFlashcard } from '@tavrel/models/wordFlashcards';
 import { getImages } from '#/features/flashcards/content/cardImages';
 import type { CardOrBack } from '#/features/flashcards/content/cardRecords';
 import { getSentence } from '#/features/flashcards/content/cardWords';

@@ -1,4 +1,5 @@
-import { isBootcampSentence, isSentenceWord } from '@tavrel/models';
+import { isBootcampSentence } from '@tavrel/models/bootcampSentences';
+import { isSentenceWord } from '@tavrel/models/sentenceWords';
 import type { SwipeUpModalParams } from '#/modals/SwipeUpModal';
 import { modalApi } from '#/navigation/modalApi';
 import { analytics } from '#/services/analytics';

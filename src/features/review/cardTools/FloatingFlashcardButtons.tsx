@@ -1,4 +1,4 @@
-import { getLearnLanguage, isLatinLanguage } from '@tavrel/models';
+import { getLearnLanguage, isLatinLanguage } from '@tavrel/models/languages';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';

@@ -1,5 +1,5 @@
-import { UserPreferencesDefaults } from '@tavrel/models';
-import { getErrorMessage } from '@tavrel/utils';
+import { UserPreferencesDefaults } from '@tavrel/models/userPreferences';
+import { getErrorMessage } from '@tavrel/utils/getErrorMessage';
 import { useEffect, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useSelector } from 'react-redux';

@@ -1,5 +1,6 @@
-import { DailyGoalType, type LanguagePairCode } from '@tavrel/models';
-import { toISOWithOffset } from '@tavrel/utils';
+import type { LanguagePairCode } from '@tavrel/models';
+import { DailyGoalType } from '@tavrel/models/dailyGoals';
+import { toISOWithOffset } from '@tavrel/utils/dates';
 import { DateTime } from 'luxon';
 import { buildSettings } from '#/platform/buildSettings';
 import { fetchDailyGoals } from '#/services/olderServiceClient';

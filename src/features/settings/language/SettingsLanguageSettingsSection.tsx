@@ -1,4 +1,4 @@
-import { getLearnLanguage } from '@tavrel/models';
+import { getLearnLanguage } from '@tavrel/models/languages';
 import { useMachine } from '@xstate/react';
 import { useEffect } from 'react';
 import { useSelector } from 'react-redux';

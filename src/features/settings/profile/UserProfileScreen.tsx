@@ -1,5 +1,5 @@
 import type { LanguagePairCode } from '@tavrel/models';
-import { LanguageProgress } from '@tavrel/utils';
+import * as LanguageProgress from '@tavrel/utils/LanguageProgress';
 import { useEffect } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';

@@ -1,5 +1,5 @@
 import type { LanguagePairCode } from '@tavrel/models';
-import { isEnglishLanguage } from '@tavrel/utils';
+import { isEnglishLanguage } from '@tavrel/utils/languages';
 import { openAchievementsModal } from '#/features/progress/openAchievementsModal';
 import {
   trackLeaderboardOpened,

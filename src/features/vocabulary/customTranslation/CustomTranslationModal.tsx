@@ -1,5 +1,5 @@
 import type { LookupWordEntry } from '@tavrel/models';
-import { createGUIDv4 } from '@tavrel/utils';
+import { createGUIDv4 } from '@tavrel/utils/ids';
 import { useState } from 'react';
 import { StyleSheet, Text, TextInput, View } from 'react-native';
 import { t } from '#/texts/i18n';

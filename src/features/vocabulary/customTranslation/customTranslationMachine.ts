@@ -1,5 +1,5 @@
 import type { LanguageCode, LookupWordEntry } from '@tavrel/models';
-import { getErrorMessage } from '@tavrel/utils';
+import { getErrorMessage } from '@tavrel/utils/getErrorMessage';
 import { assign, fromPromise, setup } from 'xstate';
 import { log } from '#/services/log';
 import {

@@ -1,5 +1,5 @@
 import type { Image, LookupWordEntry } from '@tavrel/models';
-import { getKnownLanguage, isLanguageRTL } from '@tavrel/utils';
+import { getKnownLanguage, isLanguageRTL } from '@tavrel/utils/languages';
 import type { FlashcardImagesSelectorParams } from '#/features/flashcards/imageSelector/FlashcardImagesSelectorParams';
 import { behindSpinner } from '#/modals/behindSpinner';
 import type { SwipeUpModalParams } from '#/modals/SwipeUpModal';

@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
-import { getKnownLanguage, type LanguagePairCode } from '@tavrel/models';
+import type { LanguagePairCode } from '@tavrel/models';
+import { getKnownLanguage } from '@tavrel/models/languages';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';

@@ -1,10 +1,6 @@
-import {
-  getLearnLanguage,
-  type LanguageCode,
-  type LanguagePairCode,
-  type SearchWord,
-} from '@tavrel/models';
-import { doesLanguageHaveReadingText, isLanguageRTL } from '@tavrel/utils';
+import type { LanguageCode, LanguagePairCode, SearchWord } from '@tavrel/models';
+import { getLearnLanguage } from '@tavrel/models/languages';
+import { doesLanguageHaveReadingText, isLanguageRTL } from '@tavrel/utils/languages';
 import { StyleSheet, Text, View } from 'react-native';
 import { LearnWordText } from '#/features/flashcards/texts/LearnWordText';
 import { fullTrim } from '#/services/helpers';

@@ -1,4 +1,4 @@
-import { isLanguageRTL } from '@tavrel/utils';
+import { isLanguageRTL } from '@tavrel/utils/languages';
 import { t } from '#/texts/i18n';
 import { TavrelSearchBar } from '#/ui-kit/TavrelSearchBar';
 import type { WordSearch } from './useWordSearch';

@@ -1,15 +1,14 @@
-import {
-  type AnySentence,
-  getKnownLanguage,
-  getLearnLanguage,
-  type Image,
-  type LanguageCode,
-  type LanguagePairCode,
-  type LookupWordEntry,
-  type SearchWord,
-  type SpecialWord,
+import type {
+  AnySentence,
+  Image,
+  LanguageCode,
+  LanguagePairCode,
+  LookupWordEntry,
+  SearchWord,
+  SpecialWord,
 } from '@tavrel/models';
-import { getErrorMessage } from '@tavrel/utils';
+import { getKnownLanguage, getLearnLanguage } from '@tavrel/models/languages';
+import { getErrorMessage } from '@tavrel/utils/getErrorMessage';
 import { assign, fromPromise, setup } from 'xstate';
 import { behindSpinner } from '#/modals/behindSpinner';
 import { log } from '#/services/log';

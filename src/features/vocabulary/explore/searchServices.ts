@@ -1,15 +1,14 @@
-import {
-  type AnySentence,
-  getKnownLanguage,
-  getLearnLanguage,
-  type Image,
-  type LanguageCode,
-  type LanguagePairCode,
-  type LookupWordEntry,
-  type SearchWord,
-  SentenceGroup,
-  type SpecialWord,
+import type {
+  AnySentence,
+  Image,
+  LanguageCode,
+  LanguagePairCode,
+  LookupWordEntry,
+  SearchWord,
+  SpecialWord,
 } from '@tavrel/models';
+import { getKnownLanguage, getLearnLanguage } from '@tavrel/models/languages';
+import { SentenceGroup } from '@tavrel/models/sentences';
 import { preloadAudioUrls } from '#/features/flashcards/audio/audioManager';
 import type { PickerWord } from '#/features/flashcards/sentencePicker/sentencePickerContext';
 import type { WordFlashcardCreationFlowParams } from '#/features/flashcards/wordFlow/wordFlashcardCreationFlowContext';

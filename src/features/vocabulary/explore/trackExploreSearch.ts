@@ -1,4 +1,5 @@
-import { getKnownLanguage, type LanguageCode, type LanguagePairCode } from '@tavrel/models';
+import type { LanguageCode, LanguagePairCode } from '@tavrel/models';
+import { getKnownLanguage } from '@tavrel/models/languages';
 import { analytics } from '#/services/analytics';
 import { getLevelsOfPairForAnalyticsEvent } from '#/services/analyticsProperties';
 

@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import type { LanguagePairCode } from '@tavrel/models';
-import { isLearnLanguageRTL } from '@tavrel/utils';
+import { isLearnLanguageRTL } from '@tavrel/utils/languages';
 import { useMachine } from '@xstate/react';
 import { useCallback, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';

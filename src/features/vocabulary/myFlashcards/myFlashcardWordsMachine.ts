@@ -1,8 +1,5 @@
-import {
-  DEFAULT_MY_FLASHCARDS_ENTRIES_SIZE,
-  type LanguagePairCode,
-  type MyFlashcardEntry,
-} from '@tavrel/models';
+import type { LanguagePairCode, MyFlashcardEntry } from '@tavrel/models';
+import { DEFAULT_MY_FLASHCARDS_ENTRIES_SIZE } from '@tavrel/models/myFlashcards';
 import { assign, fromPromise, setup } from 'xstate';
 import { leaveRoute } from '#/navigation/leaveRoute';
 import { navigationApi } from '#/navigation/navigationApi';

@@ -1,4 +1,5 @@
-import { type LanguagePairCode, SentenceGroup, type SpecialWord } from '@tavrel/models';
+import type { LanguagePairCode, SpecialWord } from '@tavrel/models';
+import { SentenceGroup } from '@tavrel/models/sentences';
 import { useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import { preloadAudioUrls } from '#/features/flashcards/audio/audioManager';

@@ -1,6 +1,7 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
-import { type LanguagePairCode, SentenceGroup, type SpecialWord } from '@tavrel/models';
-import { getKnownLanguage } from '@tavrel/utils';
+import type { LanguagePairCode, SpecialWord } from '@tavrel/models';
+import { SentenceGroup } from '@tavrel/models/sentences';
+import { getKnownLanguage } from '@tavrel/utils/languages';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';

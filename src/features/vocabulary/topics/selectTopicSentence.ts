@@ -1,5 +1,5 @@
 import type { Image, LanguagePairCode, LookupWordEntry, TopicSentence } from '@tavrel/models';
-import { createGUIDv4 } from '@tavrel/utils';
+import { createGUIDv4 } from '@tavrel/utils/ids';
 import type { FlashcardImagesSelectorParams } from '#/features/flashcards/imageSelector/FlashcardImagesSelectorParams';
 import { navigationApi } from '#/navigation/navigationApi';
 import { invokeInServer } from '#/services/serviceClient';

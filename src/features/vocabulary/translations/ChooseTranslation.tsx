@@ -1,12 +1,6 @@
-import {
-  getKnownLanguage,
-  getLearnLanguage,
-  type Image,
-  type LanguageCode,
-  type LanguagePairCode,
-  type LookupWordEntry,
-} from '@tavrel/models';
-import { isLanguageRTL } from '@tavrel/utils';
+import type { Image, LanguageCode, LanguagePairCode, LookupWordEntry } from '@tavrel/models';
+import { getKnownLanguage, getLearnLanguage } from '@tavrel/models/languages';
+import { isLanguageRTL } from '@tavrel/utils/languages';
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useSelector } from 'react-redux';

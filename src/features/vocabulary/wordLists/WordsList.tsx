@@ -1,5 +1,5 @@
 import type { LanguagePairCode } from '@tavrel/models';
-import { getLearnLanguage, isLearnLanguageRTL } from '@tavrel/utils';
+import { getLearnLanguage, isLearnLanguageRTL } from '@tavrel/utils/languages';
 import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';

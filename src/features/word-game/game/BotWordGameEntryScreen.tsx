@@ -4,7 +4,7 @@ import type {
   GetCluesVersionData,
   GiveCluesVersionData,
 } from '@tavrel/models';
-import { languagePairNamesMap } from '@tavrel/utils';
+import { languagePairNamesMap } from '@tavrel/utils/languages';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';

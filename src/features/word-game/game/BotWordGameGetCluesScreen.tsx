@@ -1,5 +1,5 @@
 import type { BotGameInputMessage } from '@tavrel/models';
-import { languagePairNamesMap } from '@tavrel/utils';
+import { languagePairNamesMap } from '@tavrel/utils/languages';
 import { useMachine } from '@xstate/react';
 import { useEffect } from 'react';
 import { StyleSheet, Text, View } from 'react-native';

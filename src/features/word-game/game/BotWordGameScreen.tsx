@@ -1,4 +1,4 @@
-import { languagePairNamesMap } from '@tavrel/utils';
+import { languagePairNamesMap } from '@tavrel/utils/languages';
 import { useMachine } from '@xstate/react';
 import { useEffect } from 'react';
 import { showNativeInfoAlert } from '#/ui-kit/showNativeInfoAlert';

@@ -1,9 +1,6 @@
-import {
-  type BotResponseContent,
-  isBotResponseContent,
-  type PostNewClueToBotGameResultType,
-} from '@tavrel/models';
-import { getErrorMessage } from '@tavrel/utils';
+import type { BotResponseContent, PostNewClueToBotGameResultType } from '@tavrel/models';
+import { isBotResponseContent } from '@tavrel/models/wordGame';
+import { getErrorMessage } from '@tavrel/utils/getErrorMessage';
 import type { BotWordGameContext } from './botWordGameContext';
 import { getNewClueFromBotGameProcedure, postClueToBotGameProcedure } from './wordGameRequests';
 import { GAME_CHANCES, preProcessBotResponse } from './wordGameRules';

@@ -1,5 +1,5 @@
 import type { GetNewBotGameResultV2Type, LanguagePairCode } from '@tavrel/models';
-import { getErrorMessage } from '@tavrel/utils';
+import { getErrorMessage } from '@tavrel/utils/getErrorMessage';
 import { useEffect, useState } from 'react';
 import { beginErrand } from '#/state/errand';
 import { preloadWordAudios, preloadWordImages } from './preloadWordMedia';

@@ -1,5 +1,5 @@
 import type { QuizLetterToSound, QuizSoundToLetter } from '@tavrel/models';
-import { shuffle } from '@tavrel/utils';
+import { shuffle } from '@tavrel/utils/shuffle';
 
 export type LetterOption = {
   text: string;

@@ -1,5 +1,5 @@
 import type { QuizMinimalPair } from '@tavrel/models';
-import { shuffle } from '@tavrel/utils';
+import { shuffle } from '@tavrel/utils/shuffle';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { MVS } from '#/ui-kit/scaling';

@@ -1,4 +1,4 @@
-import { shuffle } from '@tavrel/utils';
+import { shuffle } from '@tavrel/utils/shuffle';
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import { palette } from '#/ui-kit/palette';

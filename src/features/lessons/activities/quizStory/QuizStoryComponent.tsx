@@ -1,5 +1,5 @@
 import type { StoryItem } from '@tavrel/models';
-import { shuffle } from '@tavrel/utils';
+import { shuffle } from '@tavrel/utils/shuffle';
 import { useState } from 'react';
 import { Animated, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { config } from '#/ui-kit/config';

@@ -1,5 +1,5 @@
 import type { QuizVocabItemGuessFromAudio } from '@tavrel/models';
-import { shuffle } from '@tavrel/utils';
+import { shuffle } from '@tavrel/utils/shuffle';
 import { useState } from 'react';
 import { ActivityInstruction } from '../ActivityPage';
 import { activityStyles } from '../activityStyles';

@@ -1,5 +1,5 @@
 import type { QuizVocabItemMatchWordToImage } from '@tavrel/models';
-import { shuffle } from '@tavrel/utils';
+import { shuffle } from '@tavrel/utils/shuffle';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { Icon } from '#/ui-kit/Icon';

@@ -5,7 +5,7 @@ import type {
   QuizVocabItemSortWordParts,
   WordItem,
 } from '@tavrel/models';
-import { shuffle } from '@tavrel/utils';
+import { shuffle } from '@tavrel/utils/shuffle';
 
 export type ImageQuestion = Omit<QuizVocabItemGuessWordFromMultipleImages, 'otherWord'> & {
   /** Missing where all words of the group are spelt alike. */

@@ -1,4 +1,4 @@
-import { toISOWithOffset } from '@tavrel/utils';
+import { toISOWithOffset } from '@tavrel/utils/dates';
 import { DateTime, type DurationLike } from 'luxon';
 import { type ReactNode, useEffect } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
