@@ -871,11 +871,14 @@ const badgeGrounds: [string, string][] = [
   ['#F9E4F4', classic_rose],
 ];
 
+/** Between middle and light grey, so that the dark parts of a thing stay visible on the dark ground. */
+const greys = `<filter id="greys" color-interpolation-filters="sRGB"><feColorMatrix values="${'0.1 0.3 0.05 0 0.33 '.repeat(3)}0 0 0 1 0"/></filter>`;
+
 export const badges: Record<string, Picture> = Object.fromEntries(
   badgeThings.flatMap(([stem, object, exceptions = {}], i) => {
     const [outer, inner] = badgeGrounds[i % badgeGrounds.length]!;
     const earned = `${box(0, 0, 118, 118, 14, outer)}${disc(59, 59, 44, inner)}${glint(20, 22, 7, white)}${glint(99, 94, 8, white)}${thing(object, 59, 59, 64)}`;
-    const unearned = `<filter id="calm"><feColorMatrix type="saturate" values="0"/></filter>${box(0, 0, 116, 116, 14, ink)}${disc(58, 58, 43, '#3A3A3E')}<g filter="url(#calm)" opacity="0.55">${thing(object, 58, 58, 62)}</g>`;
+    const unearned = `${greys}${box(0, 0, 116, 116, 14, ink)}${disc(58, 58, 43, '#3A3A3E')}<g filter="url(#greys)">${thing(object, 58, 58, 62)}</g>`;
     const file = (kind: string) => `drawings/achievements/${stem}${kind}.png`;
     return [
       [

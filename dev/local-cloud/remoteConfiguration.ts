@@ -19,14 +19,14 @@ const createNotifications = (origin: string): PublishedNotification[] => [
 
 /**
  * Every feature that is built is switched on here; the app's own defaults keep them off.
- * Keys that are missing keep the app's default: so do the questions and reports that would open by
- * themselves, and the page of promises before the reminders. The control page switches them on.
+ * Keys that are missing keep the app's default: so do the questions that would open by themselves, and the page of promises before the reminders. The control page switches them on.
  */
 export const createRemoteConfiguration = (
   origin: string,
 ): Record<string, boolean | string | number> => ({
   apiEndpoint: `${origin}/api`,
   areCustomSentencesEnabled: true,
+  areProgressCardsEnabled: true,
   areTopicsEnabled: true,
   canUndoAnswers: true,
   grammarArticles: JSON.stringify(createGrammarArticles(origin)),
@@ -39,6 +39,7 @@ export const createRemoteConfiguration = (
   isSharingAchievementsEnabled: true,
   isStreakRepairFeatureEnabled: true,
   isWeeklyCoachingTileEnabled: true,
+  isWeeklyStudyReportEnabled: true,
   isWordOfTheDayEnabled: true,
   isWordSILISearchAvailableOnHome: true,
   notifications: JSON.stringify(createNotifications(origin)),

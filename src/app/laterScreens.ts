@@ -38,6 +38,13 @@ export {
 } from '#/features/pronunciation/miniReview/PronunciationReviewScreen';
 export { PronunciationVideoGroupScreen as PronunciationVideoGroup } from '#/features/pronunciation/videos/PronunciationVideoGroupScreen';
 export { VideoScreen as Video } from '#/features/pronunciation/videos/VideoScreen';
+export { StreakLeaderboardScreen as StreakLeaderboard } from '#/features/progress/leaderboard/StreakLeaderboardScreen';
+export { MetricsScreen as Metrics } from '#/features/progress/metrics/MetricsScreen';
+export { ReviewSessionMetricsScreen as ReviewSessionMetrics } from '#/features/progress/metrics/ReviewSessionMetricsScreen';
+export { ProgressReportScreen } from '#/features/progress/progressReports/ProgressReportScreen';
+export { LanguageProgressTrackerOnboardingScreen as LanguageProgressTrackerOnboarding } from '#/features/progress/tracker/LanguageProgressTrackerOnboardingScreen';
+export { LanguageProgressTrackerScreen as LanguageProgressTracker } from '#/features/progress/tracker/LanguageProgressTrackerScreen';
+export { WeeklyStudyReportScreen } from '#/features/progress/weeklyReports/WeeklyStudyReportScreen';
 export { ReviewOnboardingScreen as ReviewOnboarding } from '#/features/review/onboarding/ReviewOnboardingScreen';
 export { ReviewSessionScreen as ReviewSession } from '#/features/review/session/ReviewSessionScreen';
 export { ReviewScreen as Review } from '#/features/review/start/ReviewScreen';

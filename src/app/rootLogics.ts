@@ -1,10 +1,10 @@
 import { guidedLearningLogic } from '#/features/home/guidedLearning/guidedLearningLogic';
 import { homeUserSpecificNotificationsLogic } from '#/features/home/notifications/homeUserSpecificNotificationsLogic';
 import { lessonsLogic } from '#/features/lessons/lessonsLogic';
-import { achievementsLogic } from '#/features/progress/achievementsLogic';
+import { achievementsLogic } from '#/features/progress/achievements/achievementsLogic';
 import { dailyGoalsLogic } from '#/features/progress/dailyGoalsLogic';
 import { languageProgressLogic } from '#/features/progress/languageProgressLogic';
-import { progressReportsLogic } from '#/features/progress/progressReportsLogic';
+import { progressReportsLogic } from '#/features/progress/progressReports/progressReportsLogic';
 import { userProgressLogic } from '#/features/progress/userProgressLogic';
 import { flashTipsLogic } from '#/features/reminders/flashTipsLogic';
 import { localPushNotificationsLogic } from '#/features/reminders/localPushNotificationsLogic';

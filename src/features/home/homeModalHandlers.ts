@@ -2,7 +2,7 @@ import type { ProductMarketFitSurvey } from '@tavrel/models';
 import {
   getNewestProgressReportFromList,
   selectProgressReports,
-} from '#/features/progress/progressReportsSelectors';
+} from '#/features/progress/progressReports/progressReportsSelectors';
 import {
   fetchAvailableAndUnseenRecentWeeklyReport,
   hasPreviouslySeenOrDeclinedWeeklyReports,
@@ -10,7 +10,7 @@ import {
   markAvailableWeeklyStudyReportAsSeen,
   trackUserAcceptedWeeklyStudyReportSurveyModal,
   trackUserDeclinedWeeklyStudyReportSurveyModal,
-} from '#/features/progress/weeklyStudyReports';
+} from '#/features/progress/weeklyReports/weeklyStudyReports';
 import { modalApi } from '#/navigation/modalApi';
 import type { ModalName } from '#/navigation/modalNames';
 import {

@@ -3,8 +3,8 @@ import { DateTime } from 'luxon';
 import {
   getNewestProgressReportFromList,
   selectProgressReports,
-} from '#/features/progress/progressReportsSelectors';
-import { isAnyUnseenRecentWeekyReportAvailable } from '#/features/progress/weeklyStudyReports';
+} from '#/features/progress/progressReports/progressReportsSelectors';
+import { isAnyUnseenRecentWeekyReportAvailable } from '#/features/progress/weeklyReports/weeklyStudyReports';
 import { getShouldPromptForAndroidAlarmReminderPermissions } from '#/features/reminders/getShouldPromptForAndroidAlarmReminderPermissions';
 import { shouldPromptForNotificationReminderPerms } from '#/features/reminders/pushPermissions';
 import { modalApi } from '#/navigation/modalApi';

@@ -7,3 +7,7 @@ export const trackLeaderboardOpened = createTracker(
   'streak_leaderboard_opened',
   (extra: { source: string }) => extra,
 );
+export const trackLeaderboardShared = createTracker(
+  'streak_leaderboard_shared',
+  (share: { sharingMethod?: string; successfullyShared: boolean }) => share,
+);

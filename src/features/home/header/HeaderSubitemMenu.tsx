@@ -2,7 +2,7 @@ import type { LanguagePairCode } from '@tavrel/models';
 import type { ReactNode } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { openAchievementsModal } from '#/features/progress/openAchievementsModal';
+import { openAchievementsModal } from '#/features/progress/achievements/openAchievementsModal';
 import { modalApi } from '#/navigation/modalApi';
 import { navigationApi } from '#/navigation/navigationApi';
 import { canSeeBotWordGameIcon } from '#/services/featureSelectors';

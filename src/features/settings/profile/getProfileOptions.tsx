@@ -1,6 +1,6 @@
 import type { LanguagePairCode } from '@tavrel/models';
 import { isEnglishLanguage } from '@tavrel/utils/languages';
-import { openAchievementsModal } from '#/features/progress/openAchievementsModal';
+import { openAchievementsModal } from '#/features/progress/achievements/openAchievementsModal';
 import {
   trackLeaderboardOpened,
   trackUserOpensAchievementsScreenFromUserProfile,

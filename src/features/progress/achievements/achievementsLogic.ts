@@ -1,0 +1,54 @@
+import { modalApi } from '#/navigation/modalApi';
+import { bug } from '#/services/debugTrace';
+import { getShouldShowAchievements } from '#/services/remoteConfigFlags';
+import { earnedNewAchievements } from '#/state/achievements';
+import { resetApp } from '#/state/commonActions';
+import { beginErrand } from '#/state/errand';
+import { signedIntoFirebase } from '#/state/firebaseState';
+import { createLogic, type Logic } from '#/state/logic';
+import { selectUserLanguagePairCode } from '#/state/preferencesSelectors';
+import { AchievementsService } from './AchievementsService';
+import { getAchievementDetails } from './getAchievementDetails';
+import {
+  stopFollowingAchievements,
+  subscribeToAchievementsStore,
+} from './subscribeToAchievementsStore';
+
+/** Nothing is kept for later: what arrives while a modal shows is found on the achievements screen. */
+const celebrate = createLogic({
+  type: earnedNewAchievements.type,
+  latest: true,
+  process: async ({ getState, action }) => {
+    try {
+      const isFree = () => !modalApi.getCurrentModal();
+      if (!selectUserLanguagePairCode(getState()) || !isFree() || !action.payload.length) return;
+      const isWanted = beginErrand({ ofPair: true });
+      const ids = new Set(action.payload.map(({ id }) => id));
+      const catalogue = await AchievementsService.getAchievementsMetadata();
+      const achievements = catalogue
+        .filter(({ id }) => ids.has(id))
+        .flatMap(
+          (achievementItem) => getAchievementDetails({ achievementItem, earned: true }) ?? [],
+        );
+      if (!isWanted() || !achievements.length || !isFree()) return;
+      modalApi.openModal('AchievementsEarnedCelebrationModal', { achievements });
+    } catch (error) {
+      bug(`Error occurred when processing earnedNewAchievementsLogic, ${error}`);
+    }
+  },
+});
+
+const follow = createLogic({
+  type: signedIntoFirebase.type,
+  latest: true,
+  process: async () => {
+    if (getShouldShowAchievements()) await subscribeToAchievementsStore();
+  },
+});
+
+const leave = createLogic({
+  type: resetApp.type,
+  process: stopFollowingAchievements,
+});
+
+export const achievementsLogic: readonly Logic[] = [celebrate, follow, leave];

@@ -1,3 +1,0 @@
-import type { Logic } from '#/state/logic';
-
-export const achievementsLogic: readonly Logic[] = [];

@@ -1,0 +1,7 @@
+import { LanguageProgressTrackerScreenContent } from './LanguageProgressTrackerScreenContent';
+
+export const LanguageProgressTrackerScreen = ({
+  route,
+}: {
+  route: { params: { onClose: () => void } };
+}) => <LanguageProgressTrackerScreenContent onClose={route.params.onClose} />;
