@@ -135,7 +135,9 @@ export const createCards = (
 
   /** A card from the beginning becomes the learner's own when they make it too. */
   const keep = (card: StoredCard) =>
-    card.isStarter && !isStarter ? save({ ...card, isStarter: undefined }) : card.id;
+    card.isStarter && !isStarter
+      ? save({ ...card, isStarter: undefined, createdAt: now })
+      : card.id;
 
   const ids = types.map((type) => {
     if (isBackType(type)) {
@@ -153,6 +155,7 @@ export const createCards = (
           dueFrom: now,
           events: [],
           isStarter: card.isStarter && isStarter,
+          createdAt: card.isStarter && !isStarter ? now : card.createdAt,
         });
       }
       return keep(card);

@@ -182,7 +182,7 @@ export const LanguageProgressTrackerScreenContent = (props: { onClose: () => voi
   useSelector(selectUserLanguagePairCode) ? <Tracker {...props} /> : null;
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: palette.catskill_white },
+  screen: { flex: 1, backgroundColor: palette.white },
   head: { height: 60, justifyContent: 'center', paddingLeft: 18, paddingRight: 60 },
   link: {
     alignSelf: 'flex-start',

@@ -90,5 +90,6 @@ const styles = StyleSheet.create({
     fontFamily: config.font_medium,
     fontSize: 13,
     lineHeight: TIP_LINE_HEIGHT,
+    textAlign: 'center',
   },
 });
