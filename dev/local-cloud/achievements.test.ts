@@ -70,6 +70,16 @@ test('deeds earn their badges once, and those of a language go with it', async (
   expect(await readBadges()).toEqual({ account, german: [] });
 });
 
+test('the last task of a chapter earns the badge of guided learning', async () => {
+  const { get, post, readBadges } = await startLearner();
+  const { tasks } = await get(NOON, `${GERMAN}/guided_learning_tasks`);
+  for (const { id } of tasks) {
+    expect((await readBadges()).german).toEqual([]);
+    await post(NOON, `${GERMAN}/guided_learning_tasks/${id}`);
+  }
+  expect((await readBadges()).german).toContain('completedFirstGuidedLearningChapter');
+});
+
 test('everybody may read which badges there are', async () => {
   const { body } = await cloud.call('/cloud/documents/tavrel-ombrin/achievements-metadata');
   expect(body.data.metadata).toEqual(achievementDefinitions);

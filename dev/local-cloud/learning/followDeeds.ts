@@ -9,6 +9,7 @@ import {
 import type { Cloud } from '../cloud';
 import type { ServiceContext, ServiceRoute } from '../serviceApi';
 import { awardAchievements, forgetLanguageAchievements } from './achievements';
+import { getChaptersOfLearner } from './guidedLearningProgress';
 import { getContent } from './languageContent';
 import { addStudyTime, writeWeeklyReports } from './studyTime';
 import { getFinishedWordIds, type WordStatus } from './wordStatuses';
@@ -25,6 +26,22 @@ const findFinishedSet = (context: ServiceContext) => {
     ({ words }) => words.length > 0 && words.every(({ id }) => finished.has(id)),
   );
   return when(isOver, 'CompletedVocabSet');
+};
+const completeGuidedTask: Deed = (context) => {
+  const chapters = getChaptersOfLearner(context);
+  const isOver = (some: typeof chapters) =>
+    some.length > 0 && some.every(({ remaining }) => remaining.length === 0);
+  const isWeekOver = (week: number) => isOver(chapters.filter((chapter) => chapter.week === week));
+  return [
+    ...when(
+      chapters.some((chapter) => isOver([chapter])),
+      'CompletedGuidedLearningChapter1',
+    ),
+    ...when(isWeekOver(1), 'CompletedGuidedLearningWeek1'),
+    ...when(isWeekOver(2), 'CompletedGuidedLearningWeek2'),
+    ...when(isWeekOver(3), 'CompletedGuidedLearningWeek3'),
+    ...when(isOver(chapters), 'CompletedGuidedLearning'),
+  ];
 };
 const createWordCards: Deed = (context) => ['CreatedWordFlashcards', ...findFinishedSet(context)];
 const deleteCard: Deed = () => ['FlashcardDeleted'];
@@ -44,6 +61,7 @@ const languageDeeds: Record<string, Deed> = {
       ...findFinishedSet(context),
     ];
   },
+  [`POST ${PATH.COMPLETE_GUIDED_LEARNING_TASK}`]: completeGuidedTask,
   [`DELETE ${PATH.DELETE_FLASHCARD}`]: deleteCard,
   [`DELETE ${PATH.DELETE_FLASHCARD_BACK}`]: deleteCard,
   [`POST ${PATH.FLASHCARDS_UNDO_ANSWER}`]: () => ['UndoReviewAnswer'],

@@ -1,31 +1,22 @@
 import {
   type GuidedLearningChapterQuote,
-  type GuidedLearningTask,
   type GuidedLearningTasksResponse,
   PATH,
 } from '@tavrel/models';
 import { z } from 'zod';
 import { HttpError } from '../http';
 import { getGuidedLearningChapters } from '../learning/guidedLearning';
+import { completionsOf, getChaptersOfLearner } from '../learning/guidedLearningProgress';
 import type { ServiceContext, ServiceRoute } from '../serviceApi';
 
 const QuoteSchema = z.object({ claps: z.number().int().min(0), dismissed: z.boolean() });
-
-/** When tasks were completed, by their ids. */
-const completionsOf = (
-  { accountStore, store }: ServiceContext,
-  { isAccountLevelTask }: GuidedLearningTask,
-) => (isAccountLevelTask ? accountStore : store)<string>('guidedLearningTasks');
 
 const quotesOf = ({ accountStore }: ServiceContext) =>
   accountStore<GuidedLearningChapterQuote>('guidedLearningQuotes');
 
 /** What is left of the first chapter that isn't done. */
 const getNextTasks = (context: ServiceContext): GuidedLearningTasksResponse => {
-  const chapters = getGuidedLearningChapters(context.link).map((chapter) => ({
-    ...chapter,
-    remaining: chapter.tasks.filter((task) => !completionsOf(context, task).has(task.id)),
-  }));
+  const chapters = getChaptersOfLearner(context);
   const current = chapters.find(({ remaining }) => remaining.length > 0);
   if (!current) return { tasks: [] };
   const { chapter, quote: text, remaining, tasks, week } = current;

@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
-import { selectProgressReports } from '#/features/progress/progressReportsSelectors';
+import { selectProgressReports } from '#/features/progress/progressReports/progressReportsSelectors';
 import { selectGetGuidedLearningState } from '#/state/guidedLearning';
 import { palette } from '#/ui-kit/palette';
 import { LearnHomeTiles } from '../tiles/LearnHomeTiles';
