@@ -10,6 +10,8 @@ import type { RouteName } from '../src/navigation/routeNames';
 import type { UserLanguageProgress } from '../src/state/userProgress';
 
 const RESULTS = path.join(__dirname, '..', 'test-results');
+/** The heading of the card that celebrates new badges, unless another card lies above it. */
+export const CELEBRATION = ':text("Achievement Earned!"):not([inert] *)';
 const PASSWORD = 'correct horse';
 const BROWSER_ARGUMENTS = [
   '--no-sandbox',
@@ -200,5 +202,14 @@ export const openPhone = async (browser: Browser, cloud: TestCloud) => {
     isMobile: true,
   });
   await context.addInitScript("window.tavrelSettings = { BUILD: 'TEST' }");
-  return new Phone(cloud, context, await context.newPage());
+  const page = await context.newPage();
+  // Badges may arrive at any time: on ways that are about something else, whatever is next waits.
+  // Another card may open above them meanwhile: then that one is first.
+  const close = () =>
+    page
+      .getByText('Great!')
+      .click({ timeout: 2000 })
+      .catch(() => undefined);
+  await page.addLocatorHandler(page.locator(CELEBRATION), close, { noWaitAfter: true });
+  return new Phone(cloud, context, page);
 };

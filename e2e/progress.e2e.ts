@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict';
-import type { Phone } from './phone';
+import { CELEBRATION, type Phone } from './phone';
 import { way } from './way';
 
 const PAIR = 'en-US_de-DE';
@@ -12,6 +12,7 @@ const openFromProfile = async (phone: Phone, option: string) => {
 
 way('An undone answer earns a badge, which is ticked and can be shared', async (phone) => {
   const { page } = phone;
+  await page.removeLocatorHandler(page.locator(CELEBRATION));
   await phone.startAsLearner({ pair: PAIR, appPreferences });
   await phone.seeHome();
   await phone.tap('Review Flashcards');
