@@ -80,6 +80,19 @@ test('the last task of a chapter earns the badge of guided learning', async () =
   expect((await readBadges()).german).toContain('completedFirstGuidedLearningChapter');
 });
 
+test('a pronunciation lesson earns its badge with the last of its items', async () => {
+  const { get, post, readBadges } = await startLearner();
+  const [lesson] = await get(NOON, `${GERMAN}/pronunciation_lessons`);
+  for (const { id, type } of lesson.items) {
+    expect((await readBadges()).german).toEqual([]);
+    await post(
+      NOON,
+      `${GERMAN}/${type === 'VIDEO' ? `videos/${id}/view` : `flashcards/flashcard_set/${id}`}`,
+    );
+  }
+  expect((await readBadges()).german).toEqual(['completedFirstPronunciationLesson']);
+});
+
 test('everybody may read which badges there are', async () => {
   const { body } = await cloud.call('/cloud/documents/tavrel-ombrin/achievements-metadata');
   expect(body.data.metadata).toEqual(achievementDefinitions);

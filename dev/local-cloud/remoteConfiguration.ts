@@ -19,7 +19,8 @@ const createNotifications = (origin: string): PublishedNotification[] => [
 
 /**
  * Every feature that is built is switched on here; the app's own defaults keep them off.
- * Keys that are missing keep the app's default: so do the questions that would open by themselves, and the page of promises before the reminders. The control page switches them on.
+ * Keys that are missing keep the app's default: so do the questions that would open by themselves,
+ * and the page of promises before the reminders. The control page switches them on.
  */
 export const createRemoteConfiguration = (
   origin: string,

@@ -2,6 +2,7 @@ import {
   type AchievementAssociatedEventName,
   isLanguagePairCode,
   PATH,
+  type PronunciationLessonItem,
   type ReviewCompletionStatsData,
   type UserLanguagePreferences,
   type UserPreferences,
@@ -11,6 +12,7 @@ import type { ServiceContext, ServiceRoute } from '../serviceApi';
 import { awardAchievements, forgetLanguageAchievements } from './achievements';
 import { getChaptersOfLearner } from './guidedLearningProgress';
 import { getContent } from './languageContent';
+import { getPronunciationLessons } from './pronunciationLessons';
 import { addStudyTime, writeWeeklyReports } from './studyTime';
 import { getFinishedWordIds, type WordStatus } from './wordStatuses';
 
@@ -26,6 +28,12 @@ const findFinishedSet = (context: ServiceContext) => {
     ({ words }) => words.length > 0 && words.every(({ id }) => finished.has(id)),
   );
   return when(isOver, 'CompletedVocabSet');
+};
+const completeLessonItem: Deed = (context) => {
+  const isDone = (item: PronunciationLessonItem) =>
+    ('first_view' in item && item.first_view) || ('last_view' in item && item.last_view);
+  const isOver = getPronunciationLessons(context).some(({ items }) => items.every(isDone));
+  return when(isOver, 'CompletedPronunciationLesson');
 };
 const completeGuidedTask: Deed = (context) => {
   const chapters = getChaptersOfLearner(context);
@@ -61,6 +69,8 @@ const languageDeeds: Record<string, Deed> = {
       ...findFinishedSet(context),
     ];
   },
+  [`POST ${PATH.FLASHCARDS_CREATE_FROM_SET}`]: completeLessonItem,
+  [`POST ${PATH.VIDEO_VIEW}`]: completeLessonItem,
   [`POST ${PATH.COMPLETE_GUIDED_LEARNING_TASK}`]: completeGuidedTask,
   [`DELETE ${PATH.DELETE_FLASHCARD}`]: deleteCard,
   [`DELETE ${PATH.DELETE_FLASHCARD_BACK}`]: deleteCard,

@@ -8,9 +8,19 @@ type ItemKind = 'task' | 'video';
 
 const stampsOf = ({ store }: ServiceContext) => store<{ at: string }>('pronunciationItems');
 
-/** The learner has made a task's flashcards, or has watched a video. */
-export const stampPronunciationItem = (context: ServiceContext, kind: ItemKind, id: number) =>
-  stampsOf(context).set(`${kind} ${id}`, { at: context.now.toISO()! });
+/** The learner has made a task's flashcards, or has watched a video: the first time counts there. */
+export const stampPronunciationItem = (context: ServiceContext, kind: ItemKind, id: number) => {
+  const stamps = stampsOf(context);
+  const key = `${kind} ${id}`;
+  if (kind === 'task' || !stamps.has(key)) stamps.set(key, { at: context.now.toISO()! });
+};
+
+/** When each video of the trainer was first watched. */
+export const getVideoViews = (context: ServiceContext) =>
+  stampsOf(context)
+    .keys()
+    .filter((key) => key.startsWith('video '))
+    .map((key) => stampsOf(context).get(key)!);
 
 const listWords = ({ cards }: PronunciationSet, media: Media): SpecialWord[] => {
   const words = new Map<string, SpecialWord>();

@@ -3,6 +3,7 @@ import { DateTime } from 'luxon';
 import type { ServiceContext } from '../serviceApi';
 import { cardsOf, type StoredCard } from './deck';
 import { getContent } from './languageContent';
+import { getVideoViews } from './pronunciationLessons';
 
 type Counted = keyof ProgressReportData;
 type DatedDeed = { counts: Counted; at: string };
@@ -38,6 +39,7 @@ const listDeeds = (context: ServiceContext): DatedDeed[] => {
     ...pronunciation,
     ...[...learnedWords.values()].map((at) => ({ counts: 'spellingPatterns' as const, at })),
     ...reviews.map(({ at }) => ({ counts: 'reviews' as const, at })),
+    ...getVideoViews(context).map(({ at }) => ({ counts: 'videosWatched' as const, at })),
     ...videos.map(({ first_view: at }) => ({ counts: 'videosWatched' as const, at })),
   ];
 };

@@ -1,4 +1,4 @@
-import { getErrorMessage } from '@tavrel/utils';
+import { getErrorMessage } from '@tavrel/utils/getErrorMessage';
 import { useEffect, useRef, useState } from 'react';
 import { beginErrand } from '#/state/errand';
 import { useIsShown } from '#/ui-kit/useIsShown';

@@ -1,8 +1,5 @@
-import {
-  type AchievementDefinition,
-  isUserAchievementsData,
-  type UserAchievementsData,
-} from '@tavrel/models';
+import type { AchievementDefinition, UserAchievementsData } from '@tavrel/models';
+import { isUserAchievementsData } from '@tavrel/models/achievements';
 import { type DocumentData, getDocument, onDocument } from '#/platform/cloudDocuments';
 
 const COLLECTION = 'user-achievements';

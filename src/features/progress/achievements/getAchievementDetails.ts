@@ -1,5 +1,6 @@
-import { type AchievementDefinition, getTypeValidationFunction } from '@tavrel/models';
-import { getTypedKeys } from '@tavrel/utils';
+import type { AchievementDefinition } from '@tavrel/models';
+import { getTypeValidationFunction } from '@tavrel/models/typeValidation';
+import { getTypedKeys } from '@tavrel/utils/records';
 import type { ComponentType } from 'react';
 import { z } from 'zod';
 import { selectActiveLanguage } from '#/state/preferencesSelectors';

@@ -1,5 +1,5 @@
 import type { LanguagePairCode, UserAchievement, UserAchievementsData } from '@tavrel/models';
-import { getTypedKeys } from '@tavrel/utils';
+import { getTypedKeys } from '@tavrel/utils/records';
 
 type Comparison<Earned> = {
   newAchievements?: Earned;

@@ -1,5 +1,5 @@
 import type { ProgressReport, ProgressReportData } from '@tavrel/models';
-import { getTypedKeys } from '@tavrel/utils';
+import { getTypedKeys } from '@tavrel/utils/records';
 import type { ComponentType } from 'react';
 import { t } from '#/texts/i18n';
 import type { PictureDrawingProps } from '#/ui-kit/drawings/PictureDrawing';

@@ -1,7 +1,5 @@
-import {
-  isLanguageProgressTrackerSurvey,
-  type LanguageProgressTrackerSurvey,
-} from '@tavrel/models';
+import type { LanguageProgressTrackerSurvey } from '@tavrel/models';
+import { isLanguageProgressTrackerSurvey } from '@tavrel/models/surveys';
 import { type ReactNode, useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, Text, TextInput, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';

@@ -1,8 +1,8 @@
+import type { UserWeeklyReportsDocument } from '@tavrel/models';
 import {
   isUserWeeklyReportsDocument,
-  type UserWeeklyReportsDocument,
   UserWeeklyReportsFirestoreCollection,
-} from '@tavrel/models';
+} from '@tavrel/models/weeklyReports';
 import { appendToDocumentList, getDocument } from '#/platform/cloudDocuments';
 
 const defaultUserWeeklyStudyReportData: UserWeeklyReportsDocument = {};
