@@ -4,11 +4,11 @@ const cloud = new TestCloud();
 beforeAll(() => cloud.start());
 afterAll(() => cloud.remove());
 
-/** A learner of German who calls at given times. */
-const startLearner = async () => {
+/** A learner, of German unless told otherwise, who calls at given times. */
+const startLearner = async (pair = 'en-US_de-DE') => {
   const { token } = await cloud.signUp();
   return async (time: string, path: string, body?: object) => {
-    const address = `/api/v1/en-US_de-DE${path}`;
+    const address = `/api/v1/${pair}${path}`;
     const answer = await (body
       ? cloud.call(address, { token, body: { ...body, local_time: time } })
       : cloud.call(`${address}?local_time=${encodeURIComponent(time)}`, { token }));
@@ -56,6 +56,16 @@ test('a streak can be restored for 48 hours, and today can still be won', async 
     currentStreak: 6,
     dailyStreakDate: '2024-05-10T03:00:00.000+02:00',
   });
+});
+
+test('nobody is asked for a pronunciation lesson that their language does not have', async () => {
+  const typesOf = async (pair: string) => {
+    const call = await startLearner(pair);
+    const goals = await call(new Date().toISOString(), '/daily_goals');
+    return goals.map(({ type }: { type: string }) => type);
+  };
+  expect(await typesOf('en-US_de-DE')).toContain('COMPLETE_PRONUNCIATION_LEVEL');
+  expect(await typesOf('en-US_he-IL')).not.toContain('COMPLETE_PRONUNCIATION_LEVEL');
 });
 
 test('the first day asks for more than the next ones, unless the control page says what', async () => {

@@ -8,6 +8,7 @@ import { toPronunciationLessonWithProgress } from '@tavrel/utils/pronunciationLe
 import {
   selectExistingUserPronunciationLevel,
   selectUserLanguagePairCode,
+  selectUserPronunciationLevel,
 } from './preferencesSelectors';
 import type { RootState } from './rootReducer';
 
@@ -45,6 +46,16 @@ export const selectGetUserPronunciationLevel =
   (code: LanguagePairCode): PronunciationLevel =>
     state.preferences.languagePreferences[code]?.userLevelPronunciation ??
     PronunciationLevel.Beginner;
+
+/** Some languages have none, some have none for advanced learners. */
+export const selectHasPronunciationLessons = (state: RootState): boolean => {
+  const lessons = selectPronunciationLessons(state);
+  const level = selectUserPronunciationLevel(state) ?? PronunciationLevel.Beginner;
+  return (
+    !lessons ||
+    lessons.some((lesson) => toPronunciationLessonWithProgress(lesson, level).items.length > 0)
+  );
+};
 
 export const selectBaseVocabSetsData = (state: RootState) => state.learn.baseVocabSetsData;
 export const selectIncompleteBaseVocabSets = (state: RootState) =>

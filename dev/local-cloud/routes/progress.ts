@@ -1,12 +1,13 @@
 import { DailyGoalType, PATH } from '@tavrel/models';
-import { DailyGoals } from '@tavrel/utils';
+import { DailyGoals, getRemainingPronunciationLessonsWithProgress } from '@tavrel/utils';
 import { DateTime } from 'luxon';
 import { z } from 'zod';
 import type { ServerDailyGoal } from '../../../src/state/dailyGoalsTasks';
 import type { StreakRankAndDates } from '../../../src/state/userProgress';
+import { getPronunciationLessons } from '../learning/pronunciationLessons';
 import { getRanking } from '../learning/streakBoard';
 import type { ServiceContext, ServiceRoute } from '../serviceApi';
-import { readAccountPreferences } from './preferences';
+import { readAccountPreferences, readLanguagePreferences } from './preferences';
 
 const REPAIR_HOURS = 48;
 const PRONUNCIATION_LESSON_MINUTES = 3;
@@ -57,17 +58,26 @@ const getFirstDayGoals = (context: ServiceContext): ServerDailyGoal[] => {
   ];
 };
 
+/** Nobody is asked for a lesson that their language doesn't have, or that they have done. */
+const getPronunciationGoals = (context: ServiceContext): ServerDailyGoal[] => {
+  const { userLevelPronunciation } = readLanguagePreferences(context, context.langPairCode);
+  const isLessonLeft =
+    getRemainingPronunciationLessonsWithProgress(
+      getPronunciationLessons(context),
+      userLevelPronunciation,
+    ).length > 0;
+  const type = DailyGoalType.CompletePronunciationLesson;
+  return isLessonLeft
+    ? [{ type, totalAmount: 1, bonus: false, duration: PRONUNCIATION_LESSON_MINUTES }]
+    : [];
+};
+
 /** The first goal keeps the streak alive: what matters most, and what a new learner can do at once. */
 const getDailyGoals = (context: ServiceContext): ServerDailyGoal[] => [
   goal(DailyGoalType.CompleteReviewSession, 1),
   ...getFirstDayGoals(context),
   goal(DailyGoalType.CreateSimpleWordFlashcard, 4),
-  {
-    type: DailyGoalType.CompletePronunciationLesson,
-    totalAmount: 1,
-    bonus: false,
-    duration: PRONUNCIATION_LESSON_MINUTES,
-  },
+  ...getPronunciationGoals(context),
   goal(DailyGoalType.CreateSimpleWordFlashcard, 20, true),
 ];
 

@@ -17,7 +17,10 @@ import {
   getAreCustomSentencesEnabled,
   getIsBootcampTileEnabled,
 } from '#/services/remoteConfigFlags';
-import { selectShouldUserSeeBasicVocabSets } from '#/state/learnSelectors';
+import {
+  selectHasPronunciationLessons,
+  selectShouldUserSeeBasicVocabSets,
+} from '#/state/learnSelectors';
 import { selectIsBootcampParticipant } from '#/state/preferencesSelectors';
 import { store } from '#/state/store';
 import { t } from '#/texts/i18n';
@@ -75,6 +78,7 @@ export const learnTilesRow1: readonly LearnTileDefinition[] = [
   },
   {
     id: 'pronunciation',
+    condition: () => selectHasPronunciationLessons(store.getState()),
     getText: () => t('HOME_LEARN_ON_YOUR_OWN.pronunciation'),
     Icon: PronunciationNavSvg,
     open: navigateToPronunciation,

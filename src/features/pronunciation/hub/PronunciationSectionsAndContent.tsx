@@ -6,8 +6,12 @@ import {
   type NativeSyntheticEvent,
   ScrollView,
   StyleSheet,
+  Text,
   View,
 } from 'react-native';
+import { useSelector } from 'react-redux';
+import { selectActiveLanguage } from '#/state/preferencesSelectors';
+import { t } from '#/texts/i18n';
 import { config } from '#/ui-kit/config';
 import { palette } from '#/ui-kit/palette';
 import { verticalScale } from '#/ui-kit/scaling';
@@ -36,6 +40,7 @@ export const PronunciationSectionsAndContent = ({
   shouldHideEarTrainingSection,
   ...callbacks
 }: Props) => {
+  const language = useSelector(selectActiveLanguage)?.learn_lang;
   const [scrolledTo, setScrolledTo] = useState(0);
   const list = useRef<ScrollView>(null);
   const [offset] = useState(() => new Animated.Value(ENTRANCE_OFFSET));
@@ -44,9 +49,11 @@ export const PronunciationSectionsAndContent = ({
     ear_training: shouldHideEarTrainingSection,
     pronunce: shouldHideBasicsOfSpellingSection,
   };
-  const sections = pronunciationSections.filter(({ type }) => !isHidden[type]);
-  const isAlone = shouldHideBasicsOfSpellingSection && shouldHideEarTrainingSection;
-  const cardWidth = (isAlone ? 0.9 : 0.74) * config.device_width;
+  const sections = pronunciationSections.filter(({ data, type }) => {
+    const { completed, incomplete } = pronunciationScreenSectionsData[data];
+    return !isHidden[type] && completed.length + incomplete.length > 0;
+  });
+  const cardWidth = (sections.length === 1 ? 0.9 : 0.74) * config.device_width;
   const interval = cardWidth + 2 * MARGIN;
   // Phones report positions beyond both ends while a list bounces.
   const activeIndex = Math.min(Math.max(scrolledTo, 0), sections.length - 1);
@@ -65,6 +72,13 @@ export const PronunciationSectionsAndContent = ({
   const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
     setScrolledTo(Math.round(nativeEvent.contentOffset.x / interval));
 
+  if (sections.length === 0) {
+    return (
+      <View style={styles.nothing}>
+        <Text style={styles.nothingText}>{t('FEATURE_NOT_AVAILABLE', { language })}</Text>
+      </View>
+    );
+  }
   const opacity = offset.interpolate({ inputRange: [0, ENTRANCE_OFFSET], outputRange: [1, 0] });
   return (
     <>
@@ -115,4 +129,12 @@ const styles = StyleSheet.create({
   },
   cards: { paddingHorizontal: MARGIN },
   list: { flex: 1 },
+  nothing: { flex: 1, justifyContent: 'center', padding: 25 },
+  nothingText: {
+    color: palette.shark,
+    fontFamily: config.font,
+    fontSize: 18,
+    lineHeight: 26,
+    textAlign: 'center',
+  },
 });
