@@ -40,7 +40,7 @@ export const PronunciationSectionsAndContent = ({
   shouldHideEarTrainingSection,
   ...callbacks
 }: Props) => {
-  const language = useSelector(selectActiveLanguage)?.learn_lang;
+  const language = useSelector(selectActiveLanguage)?.learn_lang ?? '';
   const [scrolledTo, setScrolledTo] = useState(0);
   const list = useRef<ScrollView>(null);
   const [offset] = useState(() => new Animated.Value(ENTRANCE_OFFSET));

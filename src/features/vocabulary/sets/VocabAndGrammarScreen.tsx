@@ -1,3 +1,4 @@
+import { isSupportedGrammarGuideLanguage } from '@tavrel/models/sentenceGrammar';
 import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -27,10 +28,12 @@ export const VocabAndGrammarScreen = () => {
   const frequencyMixedWords = useSelector(selectFrequencyMixedWords);
   const { animatedValue, animation } = useSetCelebration(dismissableVocabSet);
   const { bottom } = useSafeAreaInsets();
-  const hasPair = langPairCode !== undefined;
+  // Elsewhere sentences have no grammar to tap.
+  const hasSentenceGrammar =
+    langPairCode !== undefined && isSupportedGrammarGuideLanguage(langPairCode);
 
   useEffect(() => {
-    if (!hasPair) return undefined;
+    if (!hasSentenceGrammar) return undefined;
     const timer = setTimeout(() => {
       // Whoever has opened a set by then is told the next time.
       if (navigationApi.getCurrentRoute()?.name === 'VocabAndGrammar') {
@@ -38,7 +41,7 @@ export const VocabAndGrammarScreen = () => {
       }
     }, GUIDANCE_DELAY_MS);
     return () => clearTimeout(timer);
-  }, [hasPair]);
+  }, [hasSentenceGrammar]);
 
   if (!langPairCode) return null;
   const celebration = { animatedValue, dismissableVocabSet, langPairCode };
