@@ -73,6 +73,17 @@ const launcherIcons: Picture[] = [
   },
 ];
 
+/** Sizes that many pictures share have a name in the table. */
+const sharedSizes: Record<string, string> = { '379x176': 'banner', '247x218': 'illustration' };
+
+const pictureEntry = ([name, { file, width, height }]: [string, Picture]) => {
+  const source = `() => require('./${file}')`;
+  const size = sharedSizes[`${width}x${height}`];
+  return size
+    ? `${name}: ${size}(${source}),`
+    : `${name}: { source: ${source}, width: ${width}, height: ${height} },`;
+};
+
 const pictureTable = (
   table: Record<string, Picture>,
 ) => `import type { ImageSourcePropType } from 'react-native';
@@ -85,13 +96,17 @@ type Picture = {
   height: number;
 };
 
-export const pictures: Record<string, Picture> = {
-${Object.entries(table)
-  .map(
-    ([name, { file, width, height }]) =>
-      `${name}: { source: () => require('./${file}'), width: ${width}, height: ${height} },`,
-  )
+const sized = (width: number, height: number) => (source: Picture['source']) => ({
+  source,
+  width,
+  height,
+});
+${Object.entries(sharedSizes)
+  .map(([size, name]) => `const ${name} = sized(${size.replace('x', ', ')});`)
   .join('\n')}
+
+export const pictures: Record<string, Picture> = {
+${Object.entries(table).map(pictureEntry).join('\n')}
 };
 `;
 
