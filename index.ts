@@ -1,8 +1,6 @@
 import '#/platform/GestureRoot';
+import { guestGroups } from '#/app/catalogue/storyGroup';
 import { startApp } from '#/app/startApp';
 
-if (__DEV__ && globalThis.location?.search?.includes('gallery')) {
-  require('./dev/gallery/start');
-} else {
-  startApp();
-}
+if (__DEV__) guestGroups.load = () => require('./dev/gallery/galleryStories').galleryStories;
+startApp();

@@ -40,6 +40,7 @@ if (process.argv.includes('--live')) {
   const port = String(await findFreePort());
   launch(['node_modules/expo/bin/cli', 'start', '--localhost', '--port', port], {
     EXPO_OFFLINE: '1',
+    EXPO_PUBLIC_BUILD: process.env.EXPO_PUBLIC_BUILD ?? 'DEV',
   });
   launch(cloud, { TAVREL_BUNDLER_PORT: port });
 } else {

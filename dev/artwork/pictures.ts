@@ -673,6 +673,21 @@ export const singles: Record<string, Picture> = Object.fromEntries([
     },
   ],
   [
+    'internet_service_error',
+    {
+      file: 'icons/internet_service_error.png',
+      width: 92,
+      height: 90,
+      draw: [
+        blob(46, 44, 44, 42, light_red, 4),
+        shadow(46, 82, 26),
+        thing('cloud', 44, 40, 64),
+        thing('electric-plug', 58, 66, 30, { turn: 20 }),
+        mark(false, 70, 22, 11),
+      ].join(''),
+    },
+  ],
+  [
     'payment_error',
     {
       file: 'graphics/paymentError.png',
@@ -720,6 +735,18 @@ export const singles: Record<string, Picture> = Object.fromEntries([
       width: 120,
       height: 120,
       draw: [0, 0.6, 1, 0.6, 0, -0.6, -1, -0.6].map(flame),
+    },
+  ],
+  [
+    'bear_on_fire',
+    {
+      file: 'graphics/bear_on_fire.gif',
+      width: 60,
+      height: 60,
+      draw: [0, 0.6, 1, 0.6, 0, -0.6, -1, -0.6].map(
+        (wobble) =>
+          `<g transform="scale(0.5)">${flame(wobble)}${thing('bear', 60, 82, 74, { turn: wobble * 3 })}</g>`,
+      ),
     },
   ],
   [

@@ -143,6 +143,11 @@ export const pictures: Record<string, Picture> = {
     height: 0,
   },
   search_black: { source: () => require('./icons/search_black.png'), width: 0, height: 0 },
+  internet_service_error: {
+    source: () => require('./icons/internet_service_error.png'),
+    width: 92,
+    height: 90,
+  },
   payment_error: { source: () => require('./graphics/paymentError.png'), width: 0, height: 0 },
   bottom_green_box_triangle: {
     source: () => require('./bottom_green_box_triangle.png'),
@@ -155,6 +160,7 @@ export const pictures: Record<string, Picture> = {
     height: 0,
   },
   fire: { source: () => require('./graphics/fire.gif'), width: 120, height: 120 },
+  bear_on_fire: { source: () => require('./graphics/bear_on_fire.gif'), width: 60, height: 60 },
   image_upload_progress: {
     source: () => require('./graphics/image_upload_progress.gif'),
     width: 640,

@@ -2,21 +2,22 @@ import { UserLanguagePreferencesDefaults } from '@tavrel/models';
 import { useEffect, useMemo, useReducer, useState } from 'react';
 import { Animated, StyleSheet, Text, View } from 'react-native';
 import { Provider } from 'react-redux';
+import { legacy_createStore } from 'redux';
 import type {
   FlashcardSide,
   ReviewCardEvent,
 } from '#/features/flashcards/card/FlashcardRendererProps';
 import { SwipeableFlippableFlashcard } from '#/features/flashcards/card/SwipeableFlippableFlashcard';
 import { remoteConfig } from '#/platform/remoteConfig';
-import { rootReducer } from '#/state/rootReducer';
-import { createStore } from '#/state/store';
+import { type RootState, rootReducer } from '#/state/rootReducer';
 import { config } from '#/ui-kit/config';
 import { palette } from '#/ui-kit/palette';
 import { createDeck } from './createDeck';
 import { languageSamples } from './languageSamples';
 
 const asked = new URLSearchParams(location.search);
-export const HEADING_HEIGHT = 40;
+/** Of the catalogue, above each story. */
+export const HEADING_HEIGHT = 64;
 export const sample =
   languageSamples.find(({ pair }) => pair === asked.get('pair')) ?? languageSamples[0]!;
 
@@ -44,7 +45,9 @@ export const createGalleryStore = () => {
       hasShownReviewPronunciationPracticeTooltip: !asked.has('tip'),
     },
   };
-  return createStore((current, action) => rootReducer(current ?? start, action));
+  return legacy_createStore((current: RootState = start, action) =>
+    rootReducer(current, action as never),
+  );
 };
 
 const firstContext = {
@@ -141,7 +144,7 @@ const Review = () => {
   );
 };
 
-/** `?gallery=flashcards&pair=en-US_ja-JP&type=WORD_ORDER&side=BACK` opens on that face. */
+/** `?pair=en-US_ja-JP&type=WORD_ORDER&side=BACK` in the address opens on that face. */
 export const FlashcardGallery = () => {
   const [store, setStore] = useState<ReturnType<typeof createGalleryStore>>();
 

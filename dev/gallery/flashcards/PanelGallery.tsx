@@ -59,7 +59,7 @@ const createWords = () => {
   ];
 };
 
-/** What stands above the pictures to choose from: `?gallery=panels&pair=en-US_ja-JP`. */
+/** What stands above the pictures to choose from. */
 export const PanelGallery = () => {
   const [store] = useState(createGalleryStore);
   const words = useMemo(createWords, []);

@@ -3,11 +3,9 @@ import { isLearnLanguageRTL } from '@tavrel/utils';
 import { useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Provider } from 'react-redux';
-import { modalsStack } from '#/app/modalsStack';
 import { reportErrorOptions } from '#/features/flashcards/errorReports/reportErrorOptions';
 import { useImageUpload } from '#/features/flashcards/personalImages/useImageUpload';
 import { FlashcardPreview } from '#/features/flashcards/preview/FlashcardPreview';
-import { ModalProvider } from '#/modals/ModalProvider';
 import { modalApi } from '#/navigation/modalApi';
 import { config } from '#/ui-kit/config';
 import { palette } from '#/ui-kit/palette';
@@ -68,17 +66,13 @@ const Modals = () => {
   );
 };
 
-/** `?gallery=previews&pair=en-US_he-IL&images=3`, or with `&modals` what opens over cards. */
+/** `?pair=en-US_he-IL&images=3` in the address, or `?modals` for what opens over cards. */
 export const PreviewGallery = () => {
   const [store] = useState(createGalleryStore);
   return (
     <Provider store={store as never}>
       <NavigationContext.Provider value={navigation as never}>
-        <View style={styles.screen}>
-          <ModalProvider stack={modalsStack}>
-            {asked.has('modals') ? <Modals /> : <Preview />}
-          </ModalProvider>
-        </View>
+        <View style={styles.screen}>{asked.has('modals') ? <Modals /> : <Preview />}</View>
       </NavigationContext.Provider>
     </Provider>
   );

@@ -6,8 +6,8 @@ import {
   TavrelSwitch,
 } from '@tavrel/ui-kit';
 import { type ComponentType, type ReactNode, useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
-import { WordGameLeaderboard } from '#/features/word-game/leaderboard/WordGameLeaderboard';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { storyGroup } from '#/app/catalogue/storyGroup';
 import { ActivityIndicatorModal } from '#/ui-kit/ActivityIndicatorModal';
 import { BackButton } from '#/ui-kit/BackButton';
 import { CardInner } from '#/ui-kit/CardInner';
@@ -40,7 +40,6 @@ import { TavrelSearchBar } from '#/ui-kit/TavrelSearchBar';
 import { TavrelToggle } from '#/ui-kit/TavrelToggle';
 import { TextButton } from '#/ui-kit/TextButton';
 import { TopTabs } from '#/ui-kit/TopTabs';
-import { UpgradeRequired } from '#/ui-kit/UpgradeRequired';
 import { FlashcardGallery } from './flashcards/FlashcardGallery';
 import { PanelGallery } from './flashcards/PanelGallery';
 import { PreviewGallery } from './flashcards/PreviewGallery';
@@ -272,12 +271,6 @@ const Animations = () => (
   </View>
 );
 
-const Upgrade = () => (
-  <View style={{ height: config.device_height }}>
-    <UpgradeRequired />
-  </View>
-);
-
 const Message = () => (
   <CardInner
     title="Well done!"
@@ -288,34 +281,28 @@ const Message = () => (
   />
 );
 
-const GameLeaderboard = () => (
-  <WordGameLeaderboard
-    userId="ada"
-    entries={[
-      { position: 1, userId: 'ben', userName: 'Ben', wins: 12 },
-      { position: 2, userId: 'cleo', userName: null, wins: 7 },
-      { position: 3, userId: 'ada', userName: 'Ada', wins: 3 },
-    ]}
-  />
+const scrolling = (Section: ComponentType) => () => (
+  <ScrollView>
+    <Section />
+  </ScrollView>
 );
 
-export const sections: Record<string, ComponentType> = {
-  flashcards: FlashcardGallery,
-  previews: PreviewGallery,
-  panels: PanelGallery,
-  texts: Texts,
-  buttons: Buttons,
-  switches: Switches,
-  headers: Headers,
-  fields: Fields,
-  cards: Cards,
-  loaders: Loaders,
-  animations: Animations,
-  icons: Icons,
-  upgrade: Upgrade,
-  message: Message,
-  'Game Leaderboard': GameLeaderboard,
-};
+/** Every control of the kit and every kind of card: `&pair=en-US_ja-JP` chooses their language. */
+export const galleryStories = storyGroup('Gallery', {
+  Flashcards: scrolling(FlashcardGallery),
+  'Flashcard Previews': scrolling(PreviewGallery),
+  'Word Panels': scrolling(PanelGallery),
+  Texts: scrolling(Texts),
+  Buttons: scrolling(Buttons),
+  Switches: scrolling(Switches),
+  Headers: scrolling(Headers),
+  Fields: scrolling(Fields),
+  Cards: scrolling(Cards),
+  Loaders: scrolling(Loaders),
+  Animations: scrolling(Animations),
+  Icons: scrolling(Icons),
+  Message: scrolling(Message),
+});
 
 const styles = StyleSheet.create({
   animation: { backgroundColor: palette.grey_300 },
