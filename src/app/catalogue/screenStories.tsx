@@ -1,5 +1,6 @@
-import { isLanguagePairCode, type LanguagePairCode, type LookupWordEntry } from '@tavrel/models';
-import { createGUIDv4 } from '@tavrel/utils';
+import type { LanguagePairCode, LookupWordEntry } from '@tavrel/models';
+import { isLanguagePairCode } from '@tavrel/models/languages';
+import { createGUIDv4 } from '@tavrel/utils/ids';
 import { type ComponentType, useState } from 'react';
 import { WordFlashcardCreationFlowScreenContent } from '#/features/flashcards/wordFlow/WordFlashcardCreationFlowScreenContent';
 import { GuidedLearningHomeContent } from '#/features/home/guidedLearning/GuidedLearningHomeContent';

@@ -1,4 +1,4 @@
-import { createGUIDv4 } from '@tavrel/utils';
+import { createGUIDv4 } from '@tavrel/utils/ids';
 import { useEffect, useRef, useState } from 'react';
 import {
   Image,

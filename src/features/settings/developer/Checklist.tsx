@@ -62,6 +62,7 @@ const styles = StyleSheet.create({
   },
   name: {
     flexShrink: 1,
+    minWidth: 0,
     paddingRight: 15,
     color: '#424242',
     fontFamily: config.font,

@@ -56,7 +56,7 @@ export const RoundDetails = ({ code, rounds, round: { data, round } }: Props) =>
 const styles = StyleSheet.create({
   round: { alignSelf: 'stretch', alignItems: 'flex-start', marginTop: 10 },
   title: { fontFamily: config.font_bold, fontSize: 18 },
-  clear: { marginVertical: 5, paddingHorizontal: 20 },
+  clear: { width: 'auto', marginVertical: 5, paddingHorizontal: 20 },
   start: { marginTop: 5, fontFamily: config.font },
   words: { marginVertical: 5, fontFamily: config.font },
   word: { flexDirection: 'row', flexWrap: 'wrap', marginLeft: 5 },

@@ -95,6 +95,7 @@ export const WordOfTheDayDebugScreen = () => {
             {steps.map(([text, change]) => (
               <TavrelButton
                 key={text}
+                containerStyle={styles.step}
                 size="small"
                 text={text}
                 onPress={() => setPerceivedDate(getNowDate().plus(change))}
@@ -127,10 +128,10 @@ export const WordOfTheDayDebugScreen = () => {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: 'white' },
-  back: { alignSelf: 'flex-start', marginVertical: 10, marginLeft: 20 },
+  back: { alignSelf: 'flex-start', width: 'auto', marginVertical: 10, marginLeft: 20 },
   column: { alignItems: 'center', paddingHorizontal: 20, paddingBottom: 40 },
   title: { marginTop: 20, fontFamily: config.font, fontSize: 36, textAlign: 'center' },
-  refresh: { marginTop: 5, marginBottom: 20 },
+  refresh: { width: 'auto', marginTop: 5, marginBottom: 20 },
   box: {
     alignItems: 'center',
     alignSelf: 'stretch',
@@ -141,14 +142,15 @@ const styles = StyleSheet.create({
     backgroundColor: '#E2E8F0',
   },
   text: { fontFamily: config.font, textAlign: 'center' },
-  clearBanner: { marginTop: 10 },
+  clearBanner: { width: 'auto', marginTop: 10 },
   steps: {
     flexDirection: 'row',
     justifyContent: 'space-evenly',
     alignSelf: 'stretch',
     marginVertical: 10,
   },
-  clearDate: { paddingHorizontal: 20 },
+  step: { width: 'auto' },
+  clearDate: { width: 'auto', paddingHorizontal: 20 },
   realDate: { marginTop: 10 },
   heading: { marginBottom: 10, fontSize: 20 },
 });
