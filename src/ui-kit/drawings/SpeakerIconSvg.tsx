@@ -1,18 +1,7 @@
-import Svg, { Path, type SvgProps } from 'react-native-svg';
+import type { SvgProps } from 'react-native-svg';
 import { palette } from '#/ui-kit/palette';
+import { AudioSVG } from './AudioSVG';
 
 export const SpeakerIconSvg = ({ color = palette.royal_blue, ...props }: SvgProps) => (
-  <Svg
-    width={29}
-    height={29}
-    viewBox="0 0 24 24"
-    stroke={color}
-    strokeWidth={1.8}
-    strokeLinecap="round"
-    strokeLinejoin="round"
-    {...props}
-  >
-    <Path d="M3.5 9.3v5.4h3.8l5 4.3V5l-5 4.3Z" fill={color} />
-    <Path d="M16 9q2.6 3 0 6M19 6q5.2 6 0 12" fill="none" />
-  </Svg>
+  <AudioSVG width={29} height={29} strokeWidth={1.8} color={color} {...props} />
 );

@@ -4,19 +4,17 @@ import {
   type StyleProp,
   StyleSheet,
   Text,
-  TouchableOpacity,
   View,
   type ViewStyle,
 } from 'react-native';
 import { t } from '#/texts/i18n';
+import { ChevronRow } from '#/ui-kit/ChevronRow';
 import { colorNames } from '#/ui-kit/colorNames';
 import { config } from '#/ui-kit/config';
-import { MinimalBackSVG } from '#/ui-kit/drawings/MinimalBackSVG';
 import { getColorWithAlpha } from '#/ui-kit/getColorWithAlpha';
 import { palette } from '#/ui-kit/palette';
 import { responsiveValue } from '#/ui-kit/responsive';
 import { scale, verticalScale } from '#/ui-kit/scaling';
-import { testIdProps } from '#/ui-kit/testIds';
 import type { HighlightedPiece } from '../texts/getWordOccurrenceInSentence';
 import { KnownSentenceText } from '../texts/KnownSentenceText';
 import { LearnSentenceText } from '../texts/LearnSentenceText';
@@ -54,46 +52,36 @@ export const SentenceItem = ({
   onPress,
   onLongPress,
 }: Props) => (
-  <TouchableOpacity
-    accessibilityRole="button"
+  <ChevronRow
     onLongPress={onLongPress}
     onPress={onPress}
     style={[styles.row, style]}
-    {...testIdProps('SentenceChooser.SentenceItem')}
+    textsStyle={styles.texts}
+    testId="SentenceChooser.SentenceItem"
   >
-    <View style={styles.texts}>
-      <LearnSentenceText
-        sentence={sentence}
-        highlightedWords={highlightedWords}
-        isRTLLanguage={isRTLLanguage}
-        textStyle={[styles.text, styles.learnText]}
-        highlightedContainerStyle={{ backgroundColor: `${highlightColor}90` }}
-      />
-      <KnownSentenceText
-        splitWords={splitWords}
-        textStyle={styles.text}
-        containerStyle={styles.knownText}
-      />
-      {chip ? (
-        <View style={[styles.chip, { backgroundColor: chip.color }]}>
-          <Text style={styles.chipText}>{chip.text}</Text>
-        </View>
-      ) : null}
-    </View>
-    <MinimalBackSVG width={scale(18)} height={scale(24)} style={styles.chevron} />
-  </TouchableOpacity>
+    <LearnSentenceText
+      sentence={sentence}
+      highlightedWords={highlightedWords}
+      isRTLLanguage={isRTLLanguage}
+      textStyle={[styles.text, styles.learnText]}
+      highlightedContainerStyle={{ backgroundColor: `${highlightColor}90` }}
+    />
+    <KnownSentenceText
+      splitWords={splitWords}
+      textStyle={styles.text}
+      containerStyle={styles.knownText}
+    />
+    {chip ? (
+      <View style={[styles.chip, { backgroundColor: chip.color }]}>
+        <Text style={styles.chipText}>{chip.text}</Text>
+      </View>
+    ) : null}
+  </ChevronRow>
 );
 
 const styles = StyleSheet.create({
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    width: config.device_width,
-    paddingHorizontal: scale(25),
-    paddingVertical: verticalScale(20),
-  },
-  texts: { flex: 1 },
+  row: { paddingVertical: verticalScale(20) },
+  texts: { gap: 0 },
   text: { color: colorNames.tundora, fontSize: scale(16), fontWeight: '400' },
   learnText: { fontWeight: '500' },
   knownText: { marginTop: 5 },
@@ -109,5 +97,4 @@ const styles = StyleSheet.create({
     fontFamily: config.font,
     fontSize: responsiveValue({ all: 12, smallPhone: 11 }),
   },
-  chevron: { transform: [{ scaleX: -1 }] },
 });

@@ -4,6 +4,7 @@ import {
   createVoiceRecording,
   noRecording,
 } from '#/features/flashcards/audio/createVoiceRecording';
+import { HoldToRecord } from '#/features/flashcards/audio/HoldToRecord';
 import Waveform from '#/features/flashcards/audio/Waveform';
 import { trackAudioRecordingDeletedOnFlashcard } from '#/features/flashcards/card/reviewTrackers';
 import { modalApi } from '#/navigation/modalApi';
@@ -54,15 +55,9 @@ export const AudioRecordingForPronunciation = ({ onTakeChange }: Props) => {
     const isListening = isPressed || (isRecording && recordedMs > limits.shortestMs);
     return (
       <View style={styles.control}>
-        <View
-          accessibilityLabel={t('PRONUNCIATION_FEEDBACK.hold_to_record')}
-          accessibilityRole="button"
-          onStartShouldSetResponder={() => true}
-          onResponderGrant={recording.press}
-          // These come however the touch ends: beside the button, too, or when the system takes it.
-          onResponderRelease={recording.letGo}
-          onResponderTerminate={recording.letGo}
-          onResponderTerminationRequest={() => false}
+        <HoldToRecord
+          label={t('PRONUNCIATION_FEEDBACK.hold_to_record')}
+          recording={recording}
           style={[styles.record, !isPressed && styles.raised]}
         >
           {isListening ? (
@@ -70,7 +65,7 @@ export const AudioRecordingForPronunciation = ({ onTakeChange }: Props) => {
           ) : (
             <MicrophoneSVG fill={palette.white} width={24} height={24} />
           )}
-        </View>
+        </HoldToRecord>
         <Text style={[styles.caption, isPressed && styles.hidden]}>
           {t('PRONUNCIATION_FEEDBACK.hold_to_record')}
         </Text>

@@ -4,6 +4,7 @@ import {
   createVoiceRecording,
   noRecording,
 } from '#/features/flashcards/audio/createVoiceRecording';
+import { HoldToRecord } from '#/features/flashcards/audio/HoldToRecord';
 import Waveform from '#/features/flashcards/audio/Waveform';
 import {
   trackAudioRecordedOnFlashcard,
@@ -60,14 +61,9 @@ export const AudioRecordingButton = ({ canDeleteRecording, isBack }: AudioRecord
     const isListening =
       state.isPressed || (state.isRecording && state.recordedMs > limits.shortestMs);
     return (
-      <View
-        accessibilityLabel={t('AUDIO_RECORDING.start_recording')}
-        accessibilityRole="button"
-        onStartShouldSetResponder={() => true}
-        onResponderGrant={recording.press}
-        onResponderRelease={recording.letGo}
-        onResponderTerminate={recording.letGo}
-        onResponderTerminationRequest={() => false}
+      <HoldToRecord
+        label={t('AUDIO_RECORDING.start_recording')}
+        recording={recording}
         style={[styles.pill, styles.wholePill]}
       >
         {isListening ? (
@@ -79,7 +75,7 @@ export const AudioRecordingButton = ({ canDeleteRecording, isBack }: AudioRecord
             <MicrophoneSVG />
           </Label>
         )}
-      </View>
+      </HoldToRecord>
     );
   }
 

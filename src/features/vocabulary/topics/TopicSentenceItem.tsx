@@ -1,13 +1,11 @@
 import type { TopicSentenceWithFlashcardsCount } from '@tavrel/models';
-import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 import { KnownWordText } from '#/features/flashcards/texts/KnownWordText';
 import { LearnWordText } from '#/features/flashcards/texts/LearnWordText';
 import { t } from '#/texts/i18n';
+import { ChevronRow } from '#/ui-kit/ChevronRow';
 import { config } from '#/ui-kit/config';
-import { MinimalBackSVG } from '#/ui-kit/drawings/MinimalBackSVG';
 import { palette } from '#/ui-kit/palette';
-import { scale, verticalScale } from '#/ui-kit/scaling';
-import { testIdProps } from '#/ui-kit/testIds';
 
 type Props = {
   sentence: TopicSentenceWithFlashcardsCount;
@@ -20,33 +18,16 @@ export const TopicSentenceItem = ({
   backgroundColor,
   onPress,
 }: Props) => (
-  <TouchableOpacity
-    accessibilityRole="button"
-    onPress={onPress}
-    style={[styles.row, { backgroundColor }]}
-    {...testIdProps(`TopicSentenceItem.${id}`)}
-  >
-    <View style={styles.texts}>
-      <LearnWordText text={learnTxt} style={styles.learnText} />
-      <KnownWordText text={knownTxt} style={styles.knownText} />
-      {createdFlashcards ? (
-        <Text style={styles.label}>{t('FLASHCARDS_CREATED_FOR_TOPIC_SENTENCE')}</Text>
-      ) : null}
-    </View>
-    <MinimalBackSVG width={scale(18)} height={scale(24)} style={styles.chevron} />
-  </TouchableOpacity>
+  <ChevronRow onPress={onPress} style={{ backgroundColor }} testId={`TopicSentenceItem.${id}`}>
+    <LearnWordText text={learnTxt} style={styles.learnText} />
+    <KnownWordText text={knownTxt} style={styles.knownText} />
+    {createdFlashcards ? (
+      <Text style={styles.label}>{t('FLASHCARDS_CREATED_FOR_TOPIC_SENTENCE')}</Text>
+    ) : null}
+  </ChevronRow>
 );
 
 const styles = StyleSheet.create({
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    width: config.device_width,
-    paddingHorizontal: scale(25),
-    paddingVertical: verticalScale(16),
-  },
-  texts: { flex: 1, gap: 5 },
   learnText: { color: palette.shark, fontFamily: config.font_bold, fontSize: 18 },
   knownText: { color: palette.shark, fontFamily: config.font, fontSize: 16 },
   label: {
@@ -60,5 +41,4 @@ const styles = StyleSheet.create({
     fontSize: 12,
     overflow: 'hidden',
   },
-  chevron: { transform: [{ scaleX: -1 }] },
 });
