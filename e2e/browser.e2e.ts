@@ -5,8 +5,8 @@ way("The browser's back button leaves neither an open dialog nor the app", async
   const { page } = phone;
   await phone.startAsLearner();
   await phone.seeHome();
-  await phone.start('tavrelombrin://quickChats');
-  await phone.see('This page is still being made.');
+  await phone.start('tavrelombrin://grammar');
+  await phone.see('Grammar Articles');
   // The link has done its work: a reload must not open it again.
   assert.equal(new URL(page.url()).search, '');
   await page.goBack();

@@ -17,30 +17,30 @@ const chooseFromMenu = async (phone: Phone, option: string) => {
 
 const seeBack = (phone: Phone) => phone.see('See Question');
 
-way('A card is deleted when the service can, and stays when it cannot', async (phone) => {
-  await startReview(phone);
-  await phone.control({ failingPaths: [{ path: '/flashcards/', status: 500 }] });
-  await chooseFromMenu(phone, 'Delete Flashcard');
-  await phone.tap(/^Delete$/);
-  await phone.see('Something went wrong!');
-  await phone.tap('Close');
-  await seeBack(phone);
-  await phone.control({ failingPaths: [] });
-  await chooseFromMenu(phone, 'Delete Flashcard');
-  await phone.tap(/^Delete$/);
-  await phone.see('Flashcard has been deleted.');
-  await phone.see('See Answer');
-});
+way(
+  'A card is deleted once the service can, and an error in the next is reported',
+  async (phone) => {
+    await startReview(phone);
+    await phone.control({ failingPaths: [{ path: '/flashcards/', status: 500 }] });
+    await chooseFromMenu(phone, 'Delete Flashcard');
+    await phone.tap(/^Delete$/);
+    await phone.see('Something went wrong!');
+    await phone.tap('Close');
+    await seeBack(phone);
+    await phone.control({ failingPaths: [] });
+    await chooseFromMenu(phone, 'Delete Flashcard');
+    await phone.tap(/^Delete$/);
+    await phone.see('Flashcard has been deleted.');
 
-way('An error in a card is reported', async (phone) => {
-  await startReview(phone);
-  await chooseFromMenu(phone, 'Report Error');
-  await phone.tap('Other');
-  await phone.page.getByPlaceholder('Please specify...').fill('The article is missing.');
-  await phone.tap('Submit');
-  await phone.gone('Error in the audio');
-  await seeBack(phone);
-  const { body } = await phone.cloud.call('/control/events?kind=report');
-  const { comments, errorType } = body.events[0].properties;
-  assert.deepEqual([errorType, comments], ['OTHER', 'The article is missing.']);
-});
+    await phone.tap('See Answer');
+    await chooseFromMenu(phone, 'Report Error');
+    await phone.tap('Other');
+    await phone.page.getByPlaceholder('Please specify...').fill('The article is missing.');
+    await phone.tap('Submit');
+    await phone.gone('Error in the audio');
+    await seeBack(phone);
+    const { body } = await phone.cloud.call('/control/events?kind=report');
+    const { comments, errorType } = body.events[0].properties;
+    assert.deepEqual([errorType, comments], ['OTHER', 'The article is missing.']);
+  },
+);

@@ -1,25 +1,16 @@
 import { exampleInvalidDeepLinks } from '../src/app/deepLinks/sampleDeepLinks';
 import { way } from './way';
 
-const NOT_FOR_GERMAN = 'This feature is not available for German';
-
-way('A link to a feature that the language lacks says so', async (phone) => {
-  await phone.startAsLearner({ pair: 'en-US_de-DE' });
-  await phone.seeHome();
-  await phone.openLink('tavrelombrin://quickChats');
-  await phone.see(NOT_FOR_GERMAN);
-});
-
 way('A link that opens the app leads to its feature', async (phone) => {
   await phone.startAsLearner();
   await phone.seeHome();
-  await phone.start('tavrelombrin://quickChats');
-  await phone.see('This page is still being made.');
+  await phone.start('tavrelombrin://grammar');
+  await phone.see('Grammar Articles');
   await phone.pressBack();
   await phone.seeHome();
 });
 
-way('A broken sentence link names what is wrong and changes nothing', async (phone) => {
+way('Links to what is broken or missing for the language say what is wrong', async (phone) => {
   await phone.startAsLearner({ pair: 'en-US_de-DE' });
   await phone.seeHome();
   await phone.openLink('tavrelombrin://en-US_sv-SE/sentence-flashcards/not-a-uuid');
@@ -30,7 +21,7 @@ way('A broken sentence link names what is wrong and changes nothing', async (pho
   await phone.gone("We couldn't load the sentence.");
   await phone.seeHome();
   await phone.openLink('tavrelombrin://quickChats');
-  await phone.see(NOT_FOR_GERMAN);
+  await phone.see('This feature is not available for German');
 });
 
 way('A link to a sentence that does not exist says so', async (phone) => {

@@ -34,6 +34,7 @@ way('Whoever lost their language chooses another one on a slow network', async (
 
 way('The network stays away: two retries, then only the way out', async (phone) => {
   const retry = phone.page.getByText('Try Again');
+  await phone.page.clock.install();
   await phone.start();
   await phone.signUp('ada@example.com');
   await chooseNewLanguage(phone, 'Italian');
@@ -41,7 +42,7 @@ way('The network stays away: two retries, then only the way out', async (phone) 
   await phone.see(/We are crafting/);
   await phone.context.setOffline(true);
   await retry.waitFor();
-  await phone.page.waitForTimeout(15_000);
+  await phone.page.clock.runFor(15_000);
   await retry.click();
   await retry.click();
   await retry.waitFor({ state: 'hidden' });

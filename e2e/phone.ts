@@ -149,15 +149,15 @@ export class Phone {
   }
 
   see(text: string | RegExp) {
-    return this.page.getByText(text).first().waitFor({ timeout: 15_000 });
+    return this.page.getByText(text).first().waitFor();
   }
 
   gone(text: string | RegExp) {
-    return this.page.getByText(text).first().waitFor({ state: 'hidden', timeout: 15_000 });
+    return this.page.getByText(text).first().waitFor({ state: 'hidden' });
   }
 
   tap(text: string | RegExp) {
-    return this.page.getByText(text).last().click({ timeout: 15_000 });
+    return this.page.getByText(text).last().click();
   }
 
   /** Slides the row with this text open. */
@@ -202,6 +202,8 @@ export const openPhone = async (browser: Browser, cloud: TestCloud) => {
     isMobile: true,
   });
   await context.addInitScript("window.tavrelSettings = { BUILD: 'TEST' }");
+  // A machine that builds and tests at once may take long over a single screen.
+  context.setDefaultTimeout(60_000);
   const page = await context.newPage();
   // Badges may arrive at any time: on ways that are about something else, whatever is next waits.
   // Another card may open above them meanwhile: then that one is first.

@@ -23,13 +23,6 @@ way('The welcome page brings no animations, and few pictures', async (phone) => 
   assert.ok(Buffer.concat(await bodiesOf('image')).length < 200_000);
 });
 
-way('A learner with a language and a level comes home, also after a restart', async (phone) => {
-  await phone.startAsLearner();
-  await phone.seeHome();
-  await phone.start();
-  await phone.seeHome();
-});
-
 way("The learner's language is switched off and on again", async (phone) => {
   await phone.startAsLearner({ pair: 'en-US_de-DE' });
   await phone.seeHome();

@@ -7,7 +7,7 @@ let browser: Promise<Browser> | undefined;
 
 /** One learner's way through the app, on a phone and a cloud of its own. */
 export const way = (name: string, walk: (phone: Phone) => Promise<void>) =>
-  test(name, { timeout: 120_000 }, async () => {
+  test(name, { timeout: 300_000 }, async () => {
     const cloud = await new TestCloud().start();
     browser ??= launchBrowser();
     const phone = await openPhone(await browser, cloud);

@@ -1,16 +1,10 @@
 import { useEffect, useState } from 'react';
 import type { AnyComponent } from '#/modals/ModalProvider';
-import type { ModalName } from '#/navigation/modalNames';
-import type { RouteName } from '#/navigation/routeNames';
 import { restartApp } from '#/platform/updates';
 import { bug } from '#/services/debugTrace';
 import { LoadFailed } from '#/ui-kit/LoadFailed';
-import { UnbuiltModal, UnbuiltScreen } from './unbuilt';
 
-type Parts = {
-  modals: Partial<Record<ModalName, AnyComponent>>;
-  screens: Partial<Record<RouteName, AnyComponent>>;
-};
+type Parts = typeof import('./laterParts');
 type PartProps = { name: string; find: (parts: Parts) => AnyComponent; props: object };
 
 let parts: Parts | undefined;
@@ -46,11 +40,11 @@ const LaterPart = ({ name, find, props }: PartProps) => {
  * A screen or modal that comes behind the first screen. In the browser that takes a request, which
  * may fail: the learner can then ask again.
  */
-export const laterScreen = (name: RouteName): AnyComponent => {
-  const find = ({ screens }: Parts) => screens[name] ?? UnbuiltScreen;
+export const laterScreen = (name: keyof Parts['screens']): AnyComponent => {
+  const find = ({ screens }: Parts) => screens[name];
   return (props) => <LaterPart name={name} find={find} props={props} />;
 };
-export const laterModal = (name: ModalName): AnyComponent => {
-  const find = ({ modals }: Parts) => modals[name] ?? UnbuiltModal;
+export const laterModal = (name: keyof Parts['modals']): AnyComponent => {
+  const find = ({ modals }: Parts) => modals[name];
   return (props) => <LaterPart name={name} find={find} props={props} />;
 };

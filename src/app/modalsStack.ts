@@ -26,7 +26,7 @@ import { laterModal } from './laterPart';
  * The modals that everything opens come with the app: the alert about a lost connection can't be
  * fetched when it is needed. Every other has its line in `laterModals.ts`.
  */
-const components: Partial<Record<ModalName, AnyComponent>> = {
+const firstModals = {
   AlertToCriticalModal,
   ConfirmationModal,
   Custom: CustomModal,
@@ -38,7 +38,9 @@ const components: Partial<Record<ModalName, AnyComponent>> = {
   Popup,
   SwipeUpModal,
   TwoOptionForm,
-};
+} satisfies Partial<Record<ModalName, AnyComponent>>;
+
+const isFirstModal = (name: ModalName): name is keyof typeof firstModals => name in firstModals;
 
 const { backdropColor, backdropOpacity } = defaultModalOptions;
 
@@ -85,7 +87,7 @@ export const modalsStack = Object.fromEntries(
   modalNames.map((name) => [
     name,
     {
-      component: components[name] ?? laterModal(name),
+      component: isFirstModal(name) ? firstModals[name] : laterModal(name),
       options: { ...defaultModalOptions, ...options[name] },
     },
   ]),

@@ -89,16 +89,18 @@ const mainOptions: Partial<Record<MainRouteName, StackNavigationOptions>> = {
  * What stands first, or covers a broken service, has to be there already. All other screens have
  * their line in `laterScreens.ts`.
  */
-const firstScreens: Partial<Record<RouteName, AnyComponent>> = {
+const firstScreens = {
   GetStarted: GetStartedScreen,
   Home: HomeScreen,
   Loading: InvertedLoadingScreen,
   Maintenance: MaintenanceScreen,
   UserLanguageDisabled: UserLanguageDisabledScreen,
-};
+} satisfies Partial<Record<RouteName, AnyComponent>>;
+
+const isFirstScreen = (name: RouteName): name is keyof typeof firstScreens => name in firstScreens;
 
 const components = Object.fromEntries(
-  routeNames.map((name) => [name, firstScreens[name] ?? laterScreen(name)]),
+  routeNames.map((name) => [name, isFirstScreen(name) ? firstScreens[name] : laterScreen(name)]),
 ) as Record<RouteName, AnyComponent>;
 
 const route = (name: RouteName, options?: StackNavigationOptions): RouteEntry => ({
