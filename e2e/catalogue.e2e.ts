@@ -36,3 +36,26 @@ way(
     );
   },
 );
+
+way('Four test cards bring up both encouraging modals of a review', async (phone) => {
+  await phone.startAsLearner({
+    pair: 'en-US_de-DE',
+    appPreferences: { hasCompletedReviewOnboarding: true },
+  });
+  await phone.seeHome();
+  await phone.openScreen('Settings');
+  const cards = phone.page.waitForResponse(/testReviewSessions/);
+  await phone.tap('Inject Minimal Pair Modals Review Session');
+  await (await cards).finished();
+  await phone.page.waitForTimeout(500);
+  await phone.openScreen('Review');
+  await phone.tap('Review 4 Flashcards');
+  await phone.answerCard('Incorrect');
+  await phone.see('Keep going!');
+  await phone.tap('Practice next flashcard');
+  for (let card = 0; card < 3; card += 1) await phone.answerCard('Correct');
+  await phone.see("You're doing great!");
+  await phone.tap('Review flashcards');
+  await phone.answerCard('Correct');
+  await phone.see('New Streak!');
+});

@@ -103,7 +103,7 @@ export const reviewSession: FlashcardsForReviewSessionData = {
   flashcards: [
     {
       ...srs(1),
-      ...premade('alphabet H', 1, 8),
+      ...premade('alphabet H', 1, 8, ['grapes']),
       ...word('es-ES', 'higo', 'Fig', 'ˈiɣo'),
       img_url: pictureUrl('grapes'),
       letter_ipa_txt: '(Silent)',
@@ -113,7 +113,7 @@ export const reviewSession: FlashcardsForReviewSessionData = {
     },
     {
       ...srs(2, 2.6),
-      ...premade('alphabet N', 1, 14),
+      ...premade('alphabet N', 1, 14, ['whale']),
       ...word('es-MX', 'ballena picuda de Gray', "Gray's beaked whale", 'baˈʝena piˈkuða ðe ˈɡɾej'),
       img_url: pictureUrl('whale'),
       letter_audio_url: speak('es-MX', 'ene'),
@@ -124,7 +124,7 @@ export const reviewSession: FlashcardsForReviewSessionData = {
     },
     {
       ...srs(1, 2.5, '2018-11-05'),
-      ...premade('alphabet J', 1, 10),
+      ...premade('alphabet J', 1, 10, ['boar']),
       ...word('es-ES', 'jabalí', 'Wild boar', 'xaβaˈli'),
       img_url: pictureUrl('boar'),
       letter_audio_url: speak('es-ES', 'jota'),
@@ -135,7 +135,7 @@ export const reviewSession: FlashcardsForReviewSessionData = {
     },
     {
       ...srs(3, 2.7),
-      ...premade('alphabet К', 2, 12),
+      ...premade('alphabet К', 2, 12, ['elf']),
       ...word('ru-RU', 'карлик', 'dwarf', 'ˈkarlʲɪk'),
       ...marked('[к]арлик'),
       img_url: pictureUrl('elf'),
@@ -150,7 +150,7 @@ export const reviewSession: FlashcardsForReviewSessionData = {
     },
     {
       ...srs(1),
-      ...premade('alphabet И', 2, 10),
+      ...premade('alphabet И', 2, 10, ['snowflake']),
       ...word('ru-RU', 'иглу', 'igloo', 'ˈiɡlu'),
       ...marked('[и]глу'),
       img_url: pictureUrl('snowflake'),
@@ -165,7 +165,7 @@ export const reviewSession: FlashcardsForReviewSessionData = {
     },
     {
       ...srs(2, 2.6, '2019-01-17'),
-      ...premade('alphabet Б', 2, 2),
+      ...premade('alphabet Б', 2, 2, ['ghost']),
       ...word('ru-RU', 'безголовый', 'headless', 'bʲɪzɡɐˈlovɨj'),
       ...marked('[б]езголовый'),
       img_url: pictureUrl('ghost'),
