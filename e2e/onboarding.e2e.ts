@@ -65,3 +65,17 @@ way('Whoever has no current language returns to one they know', async (phone) =>
   await phone.tap('French');
   await phone.seeHome();
 });
+
+way('Whoever lost their language returns to one that never had a level', async (phone) => {
+  await phone.startAsLearner({
+    pair: 'en-US_de-DE',
+    appPreferences: { everUsedUserLanguageCodes: ['en-US_de-DE', 'en-US_it-IT'] },
+  });
+  await phone.seeHome();
+  await phone.control({ disabledPairs: ['en-US_de-DE'], delayMs: 1000 });
+  await phone.tap('Choose language');
+  await phone.tap('Italian');
+  await phone.see('Do you already know any Italian?');
+  await phone.tap('Not much');
+  await phone.seeHome();
+});

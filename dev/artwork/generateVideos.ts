@@ -1,17 +1,17 @@
-// Makes the short videos that the local cloud shows: slides with a voice. Needs ffmpeg. Run by hand
+// Makes the short videos of the app and the local cloud: slides with a voice. Needs ffmpeg. Run by hand
 // after changing `videos.ts` or `pronunciationVideos.ts`:
 //   npx tsx dev/artwork/generateVideos.ts [part of a file name]
 import { execFileSync } from 'node:child_process';
 import { mkdirSync, mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
-import { join, resolve } from 'node:path';
+import { basename, dirname, join, resolve } from 'node:path';
 import type { LanguageCode } from '@tavrel/models';
 import { chromium, type Page } from 'playwright-core';
 import { findBrowser } from '../browser.mjs';
 import { Pictures } from '../local-cloud/media/pictures';
 import { Speech } from '../local-cloud/media/speech';
 import { pronunciationVideos } from './pronunciationVideos';
-import { type Slide, videos } from './videos';
+import { type Slide, videos, welcomeVideo } from './videos';
 
 const root = resolve(__dirname, '../..');
 const target = resolve(root, 'dev/local-cloud/media/static');
@@ -32,7 +32,8 @@ h1 { flex: 1; margin: 0; font-size: 42px; line-height: 1.1 }
 small { display: block; margin-top: 10px; font-size: 24px }
 div { display: flex; flex-wrap: wrap; gap: 14px; justify-content: center; width: 284px }
 svg { width: 250px; height: 250px; border-radius: 26px; border: 7px solid #fff }
-svg:not(:only-child) { width: 135px; height: 135px; border-radius: 20px; border-width: 5px }`;
+svg:not(:only-child) { width: 135px; height: 135px; border-radius: 20px; border-width: 5px }
+@media (orientation: portrait) { body { height: 640px; flex-direction: column; justify-content: center; gap: 48px; text-align: center } h1 { flex: none } }`;
 
 const pictures = new Pictures();
 
@@ -43,12 +44,18 @@ const drawThing = (name: string) => {
   return drawing;
 };
 
-type Film = { file: string; slides: Slide[]; language: LanguageCode };
+type Film = { file: string; slides: Slide[]; language: LanguageCode; isUpright?: boolean };
 
 const listFilms = (language: LanguageCode, films: Record<string, Slide[]>): Film[] =>
-  Object.entries(films).map(([file, slides]) => ({ file, slides, language }));
+  Object.entries(films).map(([name, slides]) => ({ file: join(target, name), slides, language }));
 
-const allFilms = [
+const allFilms: Film[] = [
+  {
+    file: resolve(root, 'src/features/onboarding/assets/onboardingvideo.mp4'),
+    slides: welcomeVideo,
+    language: 'en-US',
+    isUpright: true,
+  },
   ...listFilms('en-US', videos),
   ...Object.entries(pronunciationVideos).flatMap(([language, films]) =>
     listFilms(language as LanguageCode, films),
@@ -84,14 +91,13 @@ const main = async () => {
   const work = mkdtempSync(join(tmpdir(), 'tavrel-videos-'));
   const speech = new Speech(join(work, 'speech'));
   const browser = await chromium.launch({ executablePath: findBrowser(), args: ['--no-sandbox'] });
-  mkdirSync(target, { recursive: true });
   try {
-    const page = await browser.newPage({
-      viewport: { width: 640, height: 360 },
-      deviceScaleFactor: 1.5,
-    });
-    for (const { file: name, slides, language } of allFilms) {
-      if (!name.includes(part)) continue;
+    const page = await browser.newPage({ deviceScaleFactor: 1.5 });
+    for (const { file, slides, language, isUpright } of allFilms) {
+      if (!basename(file).includes(part)) continue;
+      const [width, height] = isUpright ? [360, 640] : [640, 360];
+      await page.setViewportSize({ width, height });
+      mkdirSync(dirname(file), { recursive: true });
       const inputs: string[] = [];
       const filters: string[] = [];
       for (const [index, slide] of slides.entries()) {
@@ -122,7 +128,7 @@ const main = async () => {
         ],
         ...['-c:v', 'libx264', '-preset', 'veryslow', '-tune', 'stillimage', '-crf', '32'],
         ...['-pix_fmt', 'yuv420p', '-g', '300', '-c:a', 'aac', '-b:a', '24k', '-ar', '22050'],
-        ...['-movflags', '+faststart', join(target, name)],
+        ...['-movflags', '+faststart', file],
       ]);
     }
   } finally {

@@ -248,3 +248,24 @@ export const videos: Record<string, Slide[]> = {
     ],
   ],
 };
+
+/** Comes with the app, and fills an upright phone. */
+export const welcomeVideo: Slide[] = [
+  ['Welcome!', 'waving hand', 'Welcome! Here is how you will learn.'],
+  [
+    'Listen',
+    'ear',
+    'First you train your ears. What you can hear, you can say, and you can remember.',
+  ],
+  [
+    'Make it yours',
+    'dog, camera',
+    'Then you make flashcards with pictures that mean something to you. No translations needed.',
+  ],
+  [
+    'A few minutes',
+    'calendar',
+    'Every day we show you the words that you are about to forget. A few minutes are enough.',
+  ],
+  ['Ready?', 'rocket', 'That is all. Let us make your first words stay.'],
+];

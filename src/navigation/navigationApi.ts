@@ -52,5 +52,8 @@ export const navigationApi = {
       routes: [...routes],
     } as never);
   },
+  /** Of the screens that the navigator has at the moment, the one that stands below all others. */
+  getFirstRouteName: (): string | undefined =>
+    container('get first route').getRootState()?.routeNames[0],
   getIsInitialized: (): boolean => navigationRef.current !== null,
 };

@@ -1,7 +1,7 @@
 import type { LanguagePairCode, LookupWordEntry } from '@tavrel/models';
 import { isLanguagePairCode } from '@tavrel/models/languages';
 import { createGUIDv4 } from '@tavrel/utils/ids';
-import { type ComponentType, useState } from 'react';
+import { type ComponentProps, type ComponentType, useState } from 'react';
 import { WordFlashcardCreationFlowScreenContent } from '#/features/flashcards/wordFlow/WordFlashcardCreationFlowScreenContent';
 import { GuidedLearningHomeContent } from '#/features/home/guidedLearning/GuidedLearningHomeContent';
 import { HomeNotificationBell } from '#/features/home/notifications/HomeNotificationBell';
@@ -15,12 +15,20 @@ import {
   AskFluencyGoalForWritingScreenContent,
 } from '#/features/onboarding/fluencyGoals/fluencyGoalQuestions';
 import { SelectLanguage } from '#/features/onboarding/languages/SelectLanguage';
+import { HowDidYouHearPicker } from '#/features/onboarding/pickers/HowDidYouHearPicker';
+import { LearnReasonsPicker } from '#/features/onboarding/pickers/LearnReasonsPicker';
+import { WeekdaysToLearnPicker } from '#/features/onboarding/pickers/WeekdaysToLearnPicker';
+import { NearTermFluencyGoalScreenContent } from '#/features/onboarding/steps/NearTermFluencyGoalScreenContent';
 import { OnboardingNotificationsConfirmation } from '#/features/onboarding/steps/OnboardingNotificationsConfirmation';
 import { OnboardingPreparingExperienceScreenContent } from '#/features/onboarding/steps/OnboardingPreparingExperienceScreenContent';
+import { OnboardingVideoScreenContent } from '#/features/onboarding/steps/OnboardingVideoScreenContent';
 import { OnboardingWhatYouWillLearn } from '#/features/onboarding/steps/OnboardingWhatYouWillLearn';
+import { SetRemindersToLearnScreenContent } from '#/features/onboarding/steps/SetRemindersToLearnScreenContent';
 import { StreakGoalScreenContent } from '#/features/onboarding/steps/StreakGoalScreenContent';
+import { OnboardingTutorialScreenContent } from '#/features/onboarding/tutorial/OnboardingTutorialScreenContent';
 import { ChooseTranslation } from '#/features/vocabulary/translations/ChooseTranslation';
 import { BotWordGameLeaderboardScreen } from '#/features/word-game/leaderboard/BotWordGameLeaderboardScreen';
+import { modalApi } from '#/navigation/modalApi';
 import { buildSettings } from '#/platform/buildSettings';
 import { availableLanguages } from '#/state/sampleLanguages';
 import { noop } from '#/ui-kit/noop';
@@ -130,6 +138,22 @@ const WordFlashcardCreationStory = () => {
   );
 };
 
+const tutorialWord = specialWord('sol', 'sun', 'sol', 'masculine');
+
+const tutorial =
+  (step: Pick<ComponentProps<typeof OnboardingTutorialScreenContent>, 'onboardingWord' | 'view'>) =>
+  () => (
+    <OnboardingTutorialScreenContent
+      {...step}
+      shouldShowActivityIndicator={false}
+      startTutorial={() => console.log('starting')}
+      skipTutorial={() => console.log('skipping')}
+      invokeReview={() => console.log('invoking review')}
+      onImagesSelected={(images) => console.log(images)}
+      onComplete={() => console.log('completing')}
+    />
+  );
+
 export const screenStories = storyGroup('Screens', {
   'Upgrade Required': () => <UpgradeRequired />,
   Splash: () => <SplashScreen />,
@@ -149,8 +173,46 @@ export const screenStories = storyGroup('Screens', {
       <HomeNotificationBell />
     </CenteredView>
   ),
+  'OnboardingTutorialScreen - Start': tutorial({ view: 'onboardingStart' }),
+  'OnboardingTutorialScreen - Review prompt': tutorial({ view: 'reviewPrompt' }),
+  'OnboardingTutorialScreen - Image picker': tutorial({
+    view: 'pickingImages',
+    onboardingWord: tutorialWord,
+  }),
+  'OnboardingTutorialScreen - Complete (w/ modal)': tutorial({
+    view: 'completeScreen',
+    onboardingWord: tutorialWord,
+  }),
+  SetRemindersToLearnScreenContent: () => (
+    <SetRemindersToLearnScreenContent
+      selectedTime="10:00"
+      onOpenTimePicker={() =>
+        modalApi.openModal('RemindersTimePickerModal', {
+          initialTime: '10:00',
+          onClose: noop,
+          onTimeSelected: noop,
+        })
+      }
+      onSetReminders={noop}
+      onSkip={noop}
+    />
+  ),
+  LearnReasonsPicker: () => (
+    <LearnReasonsPicker
+      langPairCode={JAPANESE}
+      progressPercentage={40}
+      onBack={() => console.log('back')}
+      onNext={(learnReasons) => console.log(learnReasons)}
+    />
+  ),
+  NearTermFluencyGoalScreen: () => (
+    <NearTermFluencyGoalScreenContent langPairCode={JAPANESE} onNext={noop} />
+  ),
   StreakGoalScreen: () => <StreakGoalScreenContent langPairCode={JAPANESE} onNext={noop} />,
   'Game Leaderboard': () => <BotWordGameLeaderboardScreen />,
+  OnboardingVideoScreen: () => (
+    <OnboardingVideoScreenContent onClose={(wasWatched) => console.log(wasWatched)} />
+  ),
   OnboardingPreparingExperienceScreen: () => (
     <OnboardingPreparingExperienceScreenContent durationMS={4500} onClose={noop} />
   ),
@@ -162,6 +224,12 @@ export const screenStories = storyGroup('Screens', {
       onSetRemindersContinue={noop}
       onSkip={noop}
     />
+  ),
+  WeekdaysToLearnPicker: () => (
+    <WeekdaysToLearnPicker progressPercentage={60} onNext={(weekdays) => console.log(weekdays)} />
+  ),
+  HowDidYouHearPicker: () => (
+    <HowDidYouHearPicker progressPercentage={50} onNext={(option) => console.log(option)} />
   ),
   FluencyGoalsIntroScreenContent: () => (
     <FluencyGoalsIntroScreenContent langPairCode={JAPANESE} onNext={noop} />

@@ -99,12 +99,13 @@ const machineSetup = setup({
     }),
     navigateToReviewSession: ({ context: { reviewSessionRef } }) => {
       if (!reviewSessionRef) throw new Error('Tried to navigate without a review session ref');
+      const leaveTutorialProps = getLeaveTutorialProps();
       const params: ReviewSessionScreenParams = {
         actorRef: reviewSessionRef,
         hideFlashcardMenuOptions: ['ADD_FLASHCARDS_FROM_SENTENCE', 'DELETE_FLASHCARD'],
         hideReviewProgressBar: true,
         isMiniTrainerReviewSession: true,
-        leaveReviewSessionProps: getLeaveTutorialProps(),
+        leaveReviewSessionProps: leaveTutorialProps,
       };
       navigationApi.navigate('ReviewSession', params);
     },

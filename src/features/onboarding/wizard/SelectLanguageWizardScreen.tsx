@@ -18,7 +18,15 @@ import {
   AskFluencyGoalForWatchingTvScreenContent,
   AskFluencyGoalForWritingScreenContent,
 } from '../fluencyGoals/fluencyGoalQuestions';
+import {
+  logOnboardingVideoClosedEvent,
+  logOnboardingVideoWatchedEvent,
+} from '../onboardingTrackers';
+import { HowDidYouHearPicker } from '../pickers/HowDidYouHearPicker';
+import { LearnReasonsPicker } from '../pickers/LearnReasonsPicker';
+import { WeekdaysToLearnPicker } from '../pickers/WeekdaysToLearnPicker';
 import { OnboardingPreparingExperienceScreenContent } from '../steps/OnboardingPreparingExperienceScreenContent';
+import { OnboardingVideoScreenContent } from '../steps/OnboardingVideoScreenContent';
 import { OnboardingWhatYouWillLearn } from '../steps/OnboardingWhatYouWillLearn';
 import { languageSelectionMachine } from './languageSelectionMachine';
 import { SelectLanguageWizardScreenContent } from './SelectLanguageWizardScreenContent';
@@ -114,6 +122,43 @@ export const SelectLanguageWizardScreen = ({
   }
   if (step === 'fluencyGoalsIntro' && selectedPair) {
     return <FluencyGoalsIntroScreenContent langPairCode={selectedPair} onNext={goNext} />;
+  }
+  if (step === 'learnReasons' && selectedPair) {
+    return (
+      <LearnReasonsPicker
+        langPairCode={selectedPair}
+        progressPercentage={progressPercentage}
+        onBack={context.canNavigateBack ? () => send({ type: 'BACK' }) : undefined}
+        onNext={(learnReasons) => send({ type: 'LEARN_REASONS_SELECTED', learnReasons })}
+      />
+    );
+  }
+  if (step === 'selectDaysOfTheWeekToStudy') {
+    return (
+      <WeekdaysToLearnPicker
+        progressPercentage={progressPercentage}
+        onNext={(weekdays) => send({ type: 'WEEKDAYS_TO_STUDY_SELECTED', weekdays })}
+      />
+    );
+  }
+  if (step === 'howDidYouHear') {
+    return (
+      <HowDidYouHearPicker
+        progressPercentage={progressPercentage}
+        onNext={(option) => send({ type: 'HOW_DID_YOU_HEAR_SELECTED', option })}
+      />
+    );
+  }
+  if (step === 'onboardingVideo') {
+    return (
+      <OnboardingVideoScreenContent
+        onClose={(wasWatched) => {
+          if (wasWatched) logOnboardingVideoWatchedEvent();
+          else logOnboardingVideoClosedEvent();
+          goNext();
+        }}
+      />
+    );
   }
   if (step === 'onboardingWhatYouWillLearn') {
     return <OnboardingWhatYouWillLearn onContinue={goNext} />;

@@ -4,6 +4,7 @@ import { assign, setup } from 'xstate';
 import { modalApi } from '#/navigation/modalApi';
 import { navigationApi } from '#/navigation/navigationApi';
 import { selectHasSetWeekdaysToStudy } from '#/state/preferencesSelectors';
+import { selectIsUserLanguageDisabled } from '#/state/realTimeConfigSelectors';
 import { store } from '#/state/store';
 import {
   initialLanguageSelectionContext,
@@ -117,7 +118,9 @@ export const languageSelectionMachine = wizard.createMachine({
           {
             guard: ({ event }) => getHasUserPreviouslyAddedLanguage(event.language.code),
             actions: ({ context, event: { language } }) => {
-              const lead = isInitialOnboarding(context) ? returnToLanguage : switchToLanguage;
+              const mustWait =
+                isInitialOnboarding(context) || selectIsUserLanguageDisabled(store.getState());
+              const lead = mustWait ? returnToLanguage : switchToLanguage;
               lead(context, language.code);
             },
             target: 'completed',

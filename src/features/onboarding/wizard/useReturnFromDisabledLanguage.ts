@@ -1,8 +1,6 @@
 import { useEffect } from 'react';
-import { navigationApi } from '#/navigation/navigationApi';
-
-const HOME_DELAY_MS = 100;
-const PATIENCE_MS = 10_000;
+import { navigationApi, navigationRef } from '#/navigation/navigationApi';
+import { useIsSavingLanguage } from './saveChosenLanguage';
 
 type Options = {
   wasUserLanguageDisabled: boolean;
@@ -10,20 +8,35 @@ type Options = {
   isCompleted: boolean;
 };
 
+/** Home, or the question for the level where the language has none yet. */
+const goToFirstScreen = (): boolean => {
+  const name = navigationApi.getFirstRouteName();
+  if (!name || name === 'UserLanguageDisabled') return false;
+  navigationApi.setRouteStack([{ key: name, name }]);
+  return true;
+};
+
 /**
- * Whoever chose another language because theirs was switched off waits here until the server has
- * answered: only then is there a home screen to go to. Without an answer they can choose again.
+ * Whoever chose another language because theirs was switched off waits here until it has arrived,
+ * and goes on as soon as the navigator has the screens for it. If it doesn't come they can choose
+ * again.
  */
 export const useReturnFromDisabledLanguage = ({
   wasUserLanguageDisabled,
   isUserLanguageDisabled,
   isCompleted,
 }: Options): void => {
+  const isSaving = useIsSavingLanguage();
+
   useEffect(() => {
     if (!wasUserLanguageDisabled || !isCompleted) return;
-    const timer = isUserLanguageDisabled
-      ? setTimeout(navigationApi.goBack, PATIENCE_MS)
-      : setTimeout(navigationApi.goHomeAndResetRoot, HOME_DELAY_MS);
-    return () => clearTimeout(timer);
-  }, [wasUserLanguageDisabled, isUserLanguageDisabled, isCompleted]);
+    if (isUserLanguageDisabled) {
+      if (!isSaving) navigationApi.goBack();
+      return;
+    }
+    let hasLeft = goToFirstScreen();
+    return navigationRef.current?.addListener('state', () => {
+      if (!hasLeft) hasLeft = goToFirstScreen();
+    });
+  }, [wasUserLanguageDisabled, isUserLanguageDisabled, isCompleted, isSaving]);
 };
