@@ -1,4 +1,4 @@
-import { AllHowDidYouHearOptions } from '@tavrel/models';
+import { AllHowDidYouHearOptions } from '@tavrel/models/userPreferences';
 import { useMachine } from '@xstate/react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { t } from '#/texts/i18n';

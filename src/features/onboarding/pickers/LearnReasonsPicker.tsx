@@ -1,4 +1,5 @@
-import { allLearnReasons, type LanguagePairCode } from '@tavrel/models';
+import type { LanguagePairCode } from '@tavrel/models';
+import { allLearnReasons } from '@tavrel/models/userLanguagePreferences';
 import { useMachine } from '@xstate/react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { t } from '#/texts/i18n';
