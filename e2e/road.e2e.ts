@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import type { LanguagePairCode } from '@tavrel/models';
+import { closeSheet, learnWord } from './learnWord';
 import type { Phone } from './phone';
 import { way } from './way';
 
@@ -67,14 +68,28 @@ way('The first quarter of an hour, from the welcome to a streak', async (phone) 
   await phone.see('gato');
   await phone.answerCard('Correct');
 
+  await phone.see('91%');
+  await phone.tap('Go Back Home');
+  await phone.see('12 available now');
+  await seeStreak(0);
+
+  await phone.tap(/^Words$/);
+  await phone.tap('Word Lists');
+  await phone.tap('Set 1');
+  await phone.tap('OK, GOT IT');
+  await closeSheet(phone, /^Most programs teach words in themes/);
+  await phone.tap('hombre');
+  await phone.tap('Continue');
+  await closeSheet(phone, /^What is a Flashcard/);
+  await learnWord(phone, 'hombre');
+  await phone.tap('mujer');
+  await learnWord(phone, 'mujer');
   await phone.see('New Streak!');
   await phone.tap('Continue');
   await phone.tap('14-day streak');
   await phone.tap('SET STREAK GOAL');
   await phone.see('“Daily Streak Goal” completed.');
-  await phone.see('91%');
   await phone.tap('Go Back Home');
-  await phone.see('12 available now');
   await seeStreak(1);
 
   await changeLanguage(phone, 'en-US_es-MX', 'Japanese');

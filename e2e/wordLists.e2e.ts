@@ -1,16 +1,10 @@
 import assert from 'node:assert/strict';
 import { getContent } from '../dev/local-cloud/learning/languageContent';
-import type { Phone } from './phone';
+import { closeSheet, learnWord } from './learnWord';
 import { way } from './way';
 
 const PAIR = 'en-US_es-MX';
 const [firstSet, secondSet] = getContent(PAIR).sets;
-
-const closeSheet = async ({ page }: Phone, text: RegExp) => {
-  await page.getByText(text).waitFor();
-  await page.getByRole('button', { name: 'Close' }).last().click();
-  await page.getByText(text).waitFor({ state: 'hidden' });
-};
 
 way('A set is completed, its last word by flashcards, and the next one opens', async (phone) => {
   const { token } = await phone.startAsLearner({ pair: PAIR });
@@ -31,11 +25,7 @@ way('A set is completed, its last word by flashcards, and the next one opens', a
   await phone.tap(created!.known);
   await phone.tap('Continue');
   await closeSheet(phone, /^What is a Flashcard/);
-  // Without chance, the first of all choices is the right one.
-  await phone.page.evaluate('Math.random = () => 0');
-  const answers = ['Learn this word', 'True', 'Continue', 'Keep It', created!.learn, 'Continue'];
-  for (const text of answers) await phone.tap(text);
-  await phone.tap('Create my flashcards');
+  await learnWord(phone, created!.learn);
 
   await phone.see('It begins!');
   await phone.tap('UNLOCK NEXT SET');

@@ -72,11 +72,11 @@ const getPronunciationGoals = (context: ServiceContext): ServerDailyGoal[] => {
     : [];
 };
 
-/** The first goal keeps the streak alive: what matters most, and what a new learner can do at once. */
+/** The first goal keeps the streak alive: new cards are what all later reviews are made of. */
 const getDailyGoals = (context: ServiceContext): ServerDailyGoal[] => [
-  goal(DailyGoalType.CompleteReviewSession, 1),
-  ...getFirstDayGoals(context),
   goal(DailyGoalType.CreateSimpleWordFlashcard, 4),
+  ...getFirstDayGoals(context),
+  goal(DailyGoalType.CompleteReviewSession, 1),
   ...getPronunciationGoals(context),
   goal(DailyGoalType.CreateSimpleWordFlashcard, 20, true),
 ];
