@@ -9,6 +9,9 @@ import {
   SecondProgressReportLineGraph,
 } from './ProgressReportLineGraphs';
 
+// Small phones have less room than the design.
+const GRAPH_WIDTH = Math.min(300, config.device_width - 68);
+
 export const ProgressReportCategory = ({
   categoryTitle,
   icon: Icon,
@@ -28,9 +31,13 @@ export const ProgressReportCategory = ({
           <Icon />
         </View>
       ) : second === undefined ? (
-        <FirstProgressReportLineGraph width={300} height={120} value={latest} />
+        <FirstProgressReportLineGraph width={GRAPH_WIDTH} height={120} value={latest} />
       ) : (
-        <SecondProgressReportLineGraph width={300} height={170} labels={[third, second, gain]} />
+        <SecondProgressReportLineGraph
+          width={GRAPH_WIDTH}
+          height={170}
+          labels={[third, second, gain]}
+        />
       )}
       {second === undefined ? null : (
         <Text style={styles.total}>{t('PROGRESS_REPORT.screen.total', { count: latest })}</Text>
