@@ -6,7 +6,7 @@ export const dismissKeyboard = () => Keyboard.dismiss();
 
 export const isKeyboardVisible = (): boolean => Keyboard.isVisible();
 
-export const onKeyboardChange = (listener: (isVisible: boolean) => void): Unsubscribe => {
+const onKeyboardChange = (listener: (isVisible: boolean) => void): Unsubscribe => {
   const subscriptions = [
     Keyboard.addListener('keyboardDidShow', () => listener(true)),
     Keyboard.addListener('keyboardDidHide', () => listener(false)),

@@ -22,6 +22,4 @@ export const dismissKeyboard = () => {
   if (isKeyboardVisible()) (document.activeElement as HTMLElement).blur();
 };
 
-export const onKeyboardChange = listeners.add;
-
 export const useKeyboardVisible = () => useSyncExternalStore(listeners.add, isKeyboardVisible);

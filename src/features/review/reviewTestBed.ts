@@ -1,6 +1,5 @@
 import type { AnyFlashcard, LanguageModule } from '@tavrel/models';
 import { waitFor } from 'xstate';
-import { navigationApi } from '#/navigation/navigationApi';
 import {
   createCompleteReviewSessionStats,
   getLanguage,
@@ -86,6 +85,3 @@ export const startReviewStore = (...sessions: AnyFlashcard[][]) => {
 
 export const reach = (actor: Parameters<typeof waitFor>[0], state: string) =>
   waitFor(actor, (snapshot) => (snapshot as { value: unknown }).value === state, { timeout: 2000 });
-
-export const visitedRoutes = () =>
-  jest.mocked(navigationApi.navigate).mock.calls.map(([name]) => name);

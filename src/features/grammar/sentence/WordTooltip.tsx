@@ -22,7 +22,7 @@ const ARROW = { width: scale(16), height: scale(8) };
 export const getTooltipTop = ({ y, height }: Frame) => y + height + ARROW.height;
 
 /** How far from the tooltip's left edge the arrow points at the word. */
-export const getArrowPosition = ({ x, width }: Frame) =>
+const getArrowPosition = ({ x, width }: Frame) =>
   Math.min(Math.max(x + width / 2 - LEFT, scale(16)), WIDTH - scale(16));
 
 type Props = {

@@ -18,7 +18,7 @@ type Options = {
 const EXTRA_SEARCH_MULTIPLIER = 3;
 
 /** Puts the next unused candidates where pictures are broken, as far as there are any. */
-export const replaceFailedImages = (
+const replaceFailedImages = (
   images: readonly Image[],
   failedUrls: ReadonlySet<string>,
   candidates: readonly Image[],
