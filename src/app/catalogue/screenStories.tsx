@@ -1,19 +1,9 @@
-import type { LanguagePairCode, LookupWordEntry } from '@tavrel/models';
+import type { LanguagePairCode } from '@tavrel/models';
 import { isLanguagePairCode } from '@tavrel/models/languages';
-import { createGUIDv4 } from '@tavrel/utils/ids';
-import { type ComponentProps, type ComponentType, useState } from 'react';
-import { WordFlashcardCreationFlowScreenContent } from '#/features/flashcards/wordFlow/WordFlashcardCreationFlowScreenContent';
+import type { ComponentProps } from 'react';
 import { GuidedLearningHomeContent } from '#/features/home/guidedLearning/GuidedLearningHomeContent';
 import { HomeNotificationBell } from '#/features/home/notifications/HomeNotificationBell';
-import type { AskFluencyGoalProps } from '#/features/onboarding/fluencyGoals/AskFluencyGoalGenericScreenContent';
 import { FluencyGoalsIntroScreenContent } from '#/features/onboarding/fluencyGoals/FluencyGoalsIntroScreenContent';
-import {
-  AskFluencyGoalForListentingScreenContent,
-  AskFluencyGoalForReadingScreenContent,
-  AskFluencyGoalForSpeakingScreenContent,
-  AskFluencyGoalForWatchingTvScreenContent,
-  AskFluencyGoalForWritingScreenContent,
-} from '#/features/onboarding/fluencyGoals/fluencyGoalQuestions';
 import { SelectLanguage } from '#/features/onboarding/languages/SelectLanguage';
 import { HowDidYouHearPicker } from '#/features/onboarding/pickers/HowDidYouHearPicker';
 import { LearnReasonsPicker } from '#/features/onboarding/pickers/LearnReasonsPicker';
@@ -26,130 +16,46 @@ import { OnboardingWhatYouWillLearn } from '#/features/onboarding/steps/Onboardi
 import { SetRemindersToLearnScreenContent } from '#/features/onboarding/steps/SetRemindersToLearnScreenContent';
 import { StreakGoalScreenContent } from '#/features/onboarding/steps/StreakGoalScreenContent';
 import { OnboardingTutorialScreenContent } from '#/features/onboarding/tutorial/OnboardingTutorialScreenContent';
-import { ChooseTranslation } from '#/features/vocabulary/translations/ChooseTranslation';
+import { LanguageProgressTrackerScreenContent } from '#/features/progress/tracker/LanguageProgressTrackerScreenContent';
 import { BotWordGameLeaderboardScreen } from '#/features/word-game/leaderboard/BotWordGameLeaderboardScreen';
 import { modalApi } from '#/navigation/modalApi';
-import { buildSettings } from '#/platform/buildSettings';
 import { availableLanguages } from '#/state/sampleLanguages';
 import { noop } from '#/ui-kit/noop';
 import { UpgradeRequired } from '#/ui-kit/UpgradeRequired';
 import { SplashScreen } from '../SplashScreen';
 import { AchievementsBadgesContainer } from './AchievementsBadgesContainer';
 import { CenteredView } from './CenteredView';
+import {
+  AskFluencyGoalForListentingScreenContentWrapper,
+  AskFluencyGoalForReadingScreenContentWrapper,
+  AskFluencyGoalForSpeakingScreenContentWrapper,
+  AskFluencyGoalForWatchingTvScreenContentWrapper,
+  AskFluencyGoalForWritingScreenContentWrapper,
+} from './fluencyGoalWrappers';
 import { storyGroup } from './storyGroup';
 import { ChooseTranslationError, ChooseTranslationLoading } from './translationStates';
+import { ChooseTranslationStory, WordFlashcardCreationStory } from './wordSamples';
 
 const JAPANESE: LanguagePairCode = 'en-US_ja-JP';
 
-const waysToGet = [
-  'получить',
-  'добраться',
-  'попасть',
-  'достать',
-  'заставить',
-  'приобрести',
-  'взять',
-  'понимаю',
-  'будьте',
-  'найти',
-  'стать',
-];
-
-/** Ids of their own at each opening, which then stay: each entry searches for its pictures. */
-const ChooseTranslationStory = () => {
-  const [wordEntries] = useState(() =>
-    waysToGet.map(
-      (text): LookupWordEntry => ({
-        hasFlashcard: false,
-        id: createGUIDv4(),
-        isExtendedWordEntry: false,
-        knownText: 'get',
-        text,
-      }),
-    ),
-  );
-  return (
-    <ChooseTranslation
-      sourceLanguageCode="en-US"
-      wordEntries={wordEntries}
-      onWordEntrySelected={noop}
-    />
-  );
-};
-
 const isDisabled = ({ code }: { code: string }) => code === 'en-US_de-DE';
 
-const fluencyGoalWrapper = (Question: ComponentType<AskFluencyGoalProps>) => () => {
-  const [selectedAnswer, setSelectedAnswer] = useState<string>();
-  return (
-    <Question
-      langPairCode={JAPANESE}
-      progressPercentage={0}
-      selectedAnswer={selectedAnswer}
-      onNext={noop}
-      onAnswerSelected={(answer) => {
-        console.log(`[onAnswerSelected] answer = ${answer}`);
-        setSelectedAnswer(answer);
-      }}
-    />
-  );
-};
-const AskFluencyGoalForWatchingTvScreenContentWrapper = fluencyGoalWrapper(
-  AskFluencyGoalForWatchingTvScreenContent,
-);
-const AskFluencyGoalForListentingScreenContentWrapper = fluencyGoalWrapper(
-  AskFluencyGoalForListentingScreenContent,
-);
-const AskFluencyGoalForReadingScreenContentWrapper = fluencyGoalWrapper(
-  AskFluencyGoalForReadingScreenContent,
-);
-const AskFluencyGoalForSpeakingScreenContentWrapper = fluencyGoalWrapper(
-  AskFluencyGoalForSpeakingScreenContent,
-);
-const AskFluencyGoalForWritingScreenContentWrapper = fluencyGoalWrapper(
-  AskFluencyGoalForWritingScreenContent,
-);
+const log = (value: unknown) => console.log(value);
 
-const specialWord = (learn: string, known: string, ipa: string, gender?: string) => ({
-  audio_url: `${buildSettings.MEDIA_BUCKET_URL}/speech/es-MX/${encodeURIComponent(learn)}`,
-  id: createGUIDv4(),
-  ipa_txt: ipa,
-  is_special_word: true,
-  known_txt: known,
-  learn_txt: learn,
-  ...(gender && { word_learn_gender: gender }),
-});
-
-const WordFlashcardCreationStory = () => {
-  const [[word, ...otherWords]] = useState(() => [
-    specialWord('punto', 'dot', 'ˈpunto', 'masculine'),
-    specialWord('primavera', 'spring', 'pɾimaˈβeɾa', 'feminine'),
-    specialWord('septiembre', 'September', 'sepˈtjembɾe', 'masculine'),
-    specialWord('poco profundo', 'shallow', 'ˈpoko pɾoˈfundo'),
-  ]);
-  const images = [{ url: `${buildSettings.MEDIA_BUCKET_URL}/pictures/of/red%20circle` }];
-  return (
-    <WordFlashcardCreationFlowScreenContent
-      creationMode="SPECIAL_WORD"
-      fallbackImages={[]}
-      otherWords={otherWords}
-      word={{ ...word!, images }}
-    />
-  );
-};
-
-const tutorialWord = specialWord('sol', 'sun', 'sol', 'masculine');
+const tutorialWord = { id: 'foo', is_special_word: false, known_txt: 'foo', learn_txt: 'foo' };
 
 const tutorial =
-  (step: Pick<ComponentProps<typeof OnboardingTutorialScreenContent>, 'onboardingWord' | 'view'>) =>
+  (
+    props: Pick<ComponentProps<typeof OnboardingTutorialScreenContent>, 'view' | 'onboardingWord'>,
+  ) =>
   () => (
     <OnboardingTutorialScreenContent
-      {...step}
+      {...props}
       shouldShowActivityIndicator={false}
       startTutorial={() => console.log('starting')}
       skipTutorial={() => console.log('skipping')}
       invokeReview={() => console.log('invoking review')}
-      onImagesSelected={(images) => console.log(images)}
+      onImagesSelected={log}
       onComplete={() => console.log('completing')}
     />
   );
@@ -202,7 +108,7 @@ export const screenStories = storyGroup('Screens', {
       langPairCode={JAPANESE}
       progressPercentage={40}
       onBack={() => console.log('back')}
-      onNext={(learnReasons) => console.log(learnReasons)}
+      onNext={log}
     />
   ),
   NearTermFluencyGoalScreen: () => (
@@ -210,9 +116,7 @@ export const screenStories = storyGroup('Screens', {
   ),
   StreakGoalScreen: () => <StreakGoalScreenContent langPairCode={JAPANESE} onNext={noop} />,
   'Game Leaderboard': () => <BotWordGameLeaderboardScreen />,
-  OnboardingVideoScreen: () => (
-    <OnboardingVideoScreenContent onClose={(wasWatched) => console.log(wasWatched)} />
-  ),
+  OnboardingVideoScreen: () => <OnboardingVideoScreenContent onClose={log} />,
   OnboardingPreparingExperienceScreen: () => (
     <OnboardingPreparingExperienceScreenContent durationMS={4500} onClose={noop} />
   ),
@@ -225,12 +129,8 @@ export const screenStories = storyGroup('Screens', {
       onSkip={noop}
     />
   ),
-  WeekdaysToLearnPicker: () => (
-    <WeekdaysToLearnPicker progressPercentage={60} onNext={(weekdays) => console.log(weekdays)} />
-  ),
-  HowDidYouHearPicker: () => (
-    <HowDidYouHearPicker progressPercentage={50} onNext={(option) => console.log(option)} />
-  ),
+  WeekdaysToLearnPicker: () => <WeekdaysToLearnPicker progressPercentage={60} onNext={log} />,
+  HowDidYouHearPicker: () => <HowDidYouHearPicker progressPercentage={50} onNext={log} />,
   FluencyGoalsIntroScreenContent: () => (
     <FluencyGoalsIntroScreenContent langPairCode={JAPANESE} onNext={noop} />
   ),
@@ -246,4 +146,5 @@ export const screenStories = storyGroup('Screens', {
   GuidedLearningHomeContent: () => <GuidedLearningHomeContent />,
   AchievementsBadges: () => <AchievementsBadgesContainer />,
   WordFlashcardCreationFlowScreen: () => <WordFlashcardCreationStory />,
+  LanguageProgressTracker: () => <LanguageProgressTrackerScreenContent onClose={noop} />,
 });
