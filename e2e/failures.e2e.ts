@@ -1,17 +1,23 @@
 import assert from 'node:assert/strict';
+import { DailyGoalType } from '@tavrel/models';
 import type { StoredCard } from '../dev/local-cloud/learning/deck';
 import { Phone } from './phone';
 import { way } from './way';
 
 const PAIR = 'en-US_es-MX';
 
-/** A learner on the home screen, with so many flashcards to review. */
+/** A learner on the home screen, with so many flashcards to review, which is the day's one goal. */
 const startReviewer = async (phone: Phone, cardCount: number) => {
   const learner = await phone.createLearner({
     pair: PAIR,
     appPreferences: { hasCompletedReviewOnboarding: true },
   });
   const { cloud } = phone;
+  await phone.control({
+    dailyGoals: [
+      { type: DailyGoalType.CompleteReviewSession, totalAmount: 1, duration: 7, bonus: false },
+    ],
+  });
   const path = `/api/v1/${PAIR}/flashcards`;
   const { token } = learner;
   await cloud.call(`${path}/review_session`, { token, body: {} });
