@@ -78,7 +78,6 @@ export const learnTilesRow1: readonly LearnTileDefinition[] = [
   },
   {
     id: 'pronunciation',
-    condition: () => selectHasPronunciationLessons(store.getState()),
     getText: () => t('HOME_LEARN_ON_YOUR_OWN.pronunciation'),
     Icon: PronunciationNavSvg,
     open: navigateToPronunciation,
