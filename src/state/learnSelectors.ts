@@ -51,9 +51,8 @@ export const selectGetUserPronunciationLevel =
 export const selectHasPronunciationLessons = (state: RootState): boolean => {
   const lessons = selectPronunciationLessons(state);
   const level = selectUserPronunciationLevel(state) ?? PronunciationLevel.Beginner;
-  return (
-    !lessons ||
-    lessons.some((lesson) => toPronunciationLessonWithProgress(lesson, level).items.length > 0)
+  return Boolean(
+    lessons?.some((lesson) => toPronunciationLessonWithProgress(lesson, level).items.length > 0),
   );
 };
 

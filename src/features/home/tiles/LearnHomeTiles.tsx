@@ -2,7 +2,6 @@ import type { LanguageModule } from '@tavrel/models';
 import { ScrollView, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { useSelector } from 'react-redux';
 import { selectCachedReviewSessionForCurrentLanguage } from '#/features/review/reviewSessionSelectors';
-import { selectHasPronunciationLessons } from '#/state/learnSelectors';
 import { selectActiveLanguage, selectIsBootcampParticipant } from '#/state/preferencesSelectors';
 import { selectUserAppData } from '#/state/userAppData';
 import { t } from '#/texts/i18n';
@@ -49,7 +48,6 @@ export const LearnHomeTiles = ({ style }: { style?: StyleProp<ViewStyle> }) => {
   // The rows read these for themselves.
   useSelector(selectIsBootcampParticipant);
   useSelector(selectUserAppData);
-  useSelector(selectHasPronunciationLessons);
 
   if (!language) return null;
   const row = { language, flashcardsToReview };

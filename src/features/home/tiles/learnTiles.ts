@@ -17,10 +17,7 @@ import {
   getAreCustomSentencesEnabled,
   getIsBootcampTileEnabled,
 } from '#/services/remoteConfigFlags';
-import {
-  selectHasPronunciationLessons,
-  selectShouldUserSeeBasicVocabSets,
-} from '#/state/learnSelectors';
+import { selectShouldUserSeeBasicVocabSets } from '#/state/learnSelectors';
 import { selectIsBootcampParticipant } from '#/state/preferencesSelectors';
 import { store } from '#/state/store';
 import { t } from '#/texts/i18n';

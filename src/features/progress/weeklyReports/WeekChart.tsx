@@ -21,7 +21,13 @@ export const WeekChart = ({ weekChartData, dailyStudyTimeGoalMinutes: goal }: Pr
   const [barsWidth, setBarsWidth] = useState(0);
   const goalHeight = goal ? goal * POINTS_PER_MINUTE + LABELS_HEIGHT : 0;
   return (
-    <View style={[styles.chart, { minHeight: goalHeight + GOAL_TIP_RISE }]}>
+    <View
+      style={[
+        styles.chart,
+        goal ? styles.besideGoal : null,
+        { minHeight: goalHeight + GOAL_TIP_RISE },
+      ]}
+    >
       <View
         onLayout={({ nativeEvent }) => setBarsWidth(nativeEvent.layout.width)}
         style={styles.bars}
@@ -70,7 +76,8 @@ const TIP_LINE_HEIGHT = 18;
 const TIP_HEIGHT = 2 * TIP_LINE_HEIGHT;
 
 const styles = StyleSheet.create({
-  chart: { justifyContent: 'flex-end', paddingRight: 92 },
+  chart: { justifyContent: 'flex-end' },
+  besideGoal: { paddingRight: 92 },
   bars: { flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'space-between' },
   day: { alignItems: 'center', width: 22 },
   bar: { width: 11, borderTopLeftRadius: 4, borderTopRightRadius: 4 },

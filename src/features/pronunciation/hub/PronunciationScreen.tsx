@@ -10,6 +10,7 @@ import { useCallback, useEffect } from 'react';
 import { useSelector } from 'react-redux';
 import { showPronunciationUserGuidanceModalIfApplicable } from '#/features/onboarding/guidance/userGuidance';
 import {
+  selectHasPronunciationLessons,
   selectIsLearnDataError,
   selectIsLoadingLearnData,
   selectPronunciationLessons,
@@ -26,14 +27,18 @@ const Hub = ({ level }: { level: PronunciationLevel }) => {
   const loading = useSelector(selectIsLoadingLearnData);
   const error = useSelector(selectIsLearnDataError);
   const lessons = useSelector(selectPronunciationLessons) ?? [];
+  const hasLessons = useSelector(selectHasPronunciationLessons);
   const [snapshot, send] = useMachine(pronunciationScreenMachine);
   const startTask = (task: PronunciationInteractiveTask) =>
     send({ type: 'START_PRONUNCIATION_TASK', task });
 
   useEffect(() => {
     send({ type: 'SET_SEND', send });
-    showPronunciationUserGuidanceModalIfApplicable();
   }, []);
+
+  useEffect(() => {
+    if (hasLessons) showPronunciationUserGuidanceModalIfApplicable();
+  }, [hasLessons]);
 
   useEffect(() => {
     if (!loading) send({ type: error ? 'ERROR' : 'LOADED' });
