@@ -57,5 +57,5 @@ way('Four test cards bring up both encouraging modals of a review', async (phone
   await phone.see("You're doing great!");
   await phone.tap('Review flashcards');
   await phone.answerCard('Correct');
-  await phone.see('New Streak!');
+  await phone.see('Review Session Accuracy');
 });

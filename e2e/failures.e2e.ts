@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { DailyGoalType } from '@tavrel/models';
 import type { StoredCard } from '../dev/local-cloud/learning/deck';
-import { Phone } from './phone';
+import { openTab, type Phone } from './phone';
 import { way } from './way';
 
 const PAIR = 'en-US_es-MX';
@@ -38,7 +38,7 @@ const openReview = async (phone: Phone) => {
 /** A tab closed without a word to the app, and a new one once the service is quick again. */
 const reopenTab = async ({ cloud, context, page }: Phone) => {
   await page.close();
-  const phone = new Phone(cloud, context, await context.newPage());
+  const phone = await openTab(cloud, context);
   await phone.control({ delayMs: 0 });
   await phone.start();
   await phone.seeHome();
@@ -125,7 +125,7 @@ way('A review ends without a connection, and its results are there', async (phon
 
 way('A learner is signed out amid a review, in two tabs; another one signs up', async (phone) => {
   const { token } = await startReviewer(phone, 2);
-  const other = new Phone(phone.cloud, phone.context, await phone.context.newPage());
+  const other = await openTab(phone.cloud, phone.context);
   await other.start();
   await other.seeHome();
   await openReview(phone);

@@ -194,16 +194,8 @@ export class Phone {
   }
 }
 
-/** A phone of its own, on which the app was never opened. */
-export const openPhone = async (browser: Browser, cloud: TestCloud) => {
-  const context = await browser.newContext({
-    viewport: { width: 375, height: 812 },
-    hasTouch: true,
-    isMobile: true,
-  });
-  await context.addInitScript("window.tavrelSettings = { BUILD: 'TEST' }");
-  // A machine that builds and tests at once may take long over a single screen.
-  context.setDefaultTimeout(60_000);
+/** One more tab in the phone's browser. */
+export const openTab = async (cloud: TestCloud, context: BrowserContext) => {
   const page = await context.newPage();
   // Badges may arrive at any time: on ways that are about something else, whatever is next waits.
   // Another card may open above them meanwhile: then that one is first.
@@ -214,4 +206,17 @@ export const openPhone = async (browser: Browser, cloud: TestCloud) => {
       .catch(() => undefined);
   await page.addLocatorHandler(page.locator(CELEBRATION), close, { noWaitAfter: true });
   return new Phone(cloud, context, page);
+};
+
+/** A phone of its own, on which the app was never opened. */
+export const openPhone = async (browser: Browser, cloud: TestCloud) => {
+  const context = await browser.newContext({
+    viewport: { width: 375, height: 812 },
+    hasTouch: true,
+    isMobile: true,
+  });
+  await context.addInitScript("window.tavrelSettings = { BUILD: 'TEST' }");
+  // A machine that builds and tests at once may take long over a single screen.
+  context.setDefaultTimeout(60_000);
+  return openTab(cloud, context);
 };
