@@ -18,6 +18,7 @@ way(
     assert.equal(await list.getByRole('heading').count(), 12);
     const stories = list.getByRole('button');
     const count = await stories.count();
+    assert.equal(count, 86);
     for (let index = 0; index < count; index += 1) {
       const name = await stories.nth(index).innerText();
       await press(stories.nth(index));
