@@ -48,9 +48,14 @@ way('Words of a sentence are saved once, though the first attempt fails', async 
   await phone.see('WHICH *LA* DO YOU WANT?');
   await phone.tap('niña');
   await phone.see('Choose up to 4 images');
+  await phone.tap('I picture the whole sentence');
+  await phone.tap('Submit');
+  await phone.gone('I picture the whole sentence');
   await phone.pressBack();
+  await phone.gone('Choose up to 4 images');
   await phone.see('WHICH *LA* DO YOU WANT?');
   await phone.pressBack();
+  await phone.gone('WHICH *LA* DO YOU WANT?');
   await phone.tap(/^school$/);
   await chooseFirstPicture(phone);
   await phone.tap('Add 2 to Deck');
