@@ -1,8 +1,8 @@
-import { Image } from 'react-native';
+import { Picture } from '#/platform/Picture';
 import { verticalScale } from '#/ui-kit/scaling';
 
 export const ErrorImage = ({ width = 179 }: { width?: number }) => (
-  <Image
+  <Picture
     source={require('./graphics/error.png')}
     resizeMode="contain"
     style={{ width: verticalScale(width), height: verticalScale(Math.round(width * 0.8268)) }}

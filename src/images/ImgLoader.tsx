@@ -1,11 +1,12 @@
 import { PureComponent, type ReactNode } from 'react';
 import {
-  Image,
-  ImageBackground,
   type ImageResizeMode,
   type ImageStyle,
   type StyleProp,
+  StyleSheet,
+  View,
 } from 'react-native';
+import { Picture } from '#/platform/Picture';
 import { scaleAmount } from '#/ui-kit/config';
 import { pictures } from './pictures';
 
@@ -31,16 +32,21 @@ export class ImgLoader extends PureComponent<Props> {
     };
 
     if (!SET_BANNER.test(source)) {
-      return <Image source={picture?.source()} style={[{ ...size, resizeMode }, style]} />;
+      return <Picture source={picture?.source()} style={[{ ...size, resizeMode }, style]} />;
     }
     return (
-      <ImageBackground
-        source={(picture ?? pictures.base_vocab_set_1!).source()}
-        resizeMode={resizeMode}
-        style={[size, style]}
-      >
+      <View style={[size, style]}>
+        <Picture
+          source={(picture ?? pictures.base_vocab_set_1!).source()}
+          resizeMode={resizeMode}
+          style={styles.filling}
+        />
         {children}
-      </ImageBackground>
+      </View>
     );
   }
 }
+
+const styles = StyleSheet.create({
+  filling: { position: 'absolute', width: '100%', height: '100%' },
+});

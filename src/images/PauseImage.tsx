@@ -1,7 +1,7 @@
-import { Image } from 'react-native';
+import { Picture } from '#/platform/Picture';
 
 export const PauseImage = ({ width = 222 }: { width?: number }) => (
-  <Image
+  <Picture
     source={require('./graphics/onboarding_leave_tutorial.png')}
     resizeMode="cover"
     style={{ width, height: Math.round(width * 1.1891) }}

@@ -1,6 +1,7 @@
 import { Image } from 'expo-image';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { CONTENT_FIT } from './contentFit';
+import { useAttempts } from './useAttempts';
 
 export type FastImageSource = { uri: string; headers?: Record<string, string> } | number;
 
@@ -24,15 +25,22 @@ export const FastImage = ({
   onError,
   style,
   ...props
-}: FastImageProps) => (
-  <Image
-    {...props}
-    contentFit={CONTENT_FIT[resizeMode]}
-    onError={onError && (() => onError())}
-    onLoad={onLoad && (() => onLoad())}
-    style={style as never /* the image's own type refuses only what a view may have beyond it */}
-  />
-);
+}: FastImageProps) => {
+  const { attempt, tryAgainLater } = useAttempts();
+  return (
+    <Image
+      {...props}
+      key={attempt}
+      contentFit={CONTENT_FIT[resizeMode]}
+      onError={() => {
+        tryAgainLater();
+        onError?.();
+      }}
+      onLoad={onLoad && (() => onLoad())}
+      style={style as never /* the image's own type refuses only what a view may have beyond it */}
+    />
+  );
+};
 
 /** Fetches images ahead, whatever becomes of them. */
 export const preloadImages = (sources: { uri: string }[]) => {

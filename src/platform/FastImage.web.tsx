@@ -3,6 +3,7 @@ import { Image, View } from 'react-native';
 import { displayUri, filesReady } from './browserFiles';
 import { CONTENT_FIT } from './contentFit';
 import type { FastImageProps, FastImageSource } from './FastImage';
+import { useAttempts } from './useAttempts';
 
 const isStoredFile = (uri: string) => /^(file:\/\/)?\//.test(uri);
 
@@ -30,6 +31,7 @@ export const FastImage = ({
   style,
 }: FastImageProps) => {
   const address = useAddress(source);
+  const { attempt, tryAgainLater } = useAttempts();
   const latestOnLoadStart = useRef(onLoadStart);
   latestOnLoadStart.current = onLoadStart;
   // Told before the browser can tell of the end: a cached image is there at once.
@@ -43,8 +45,9 @@ export const FastImage = ({
         <img
           alt={accessibilityLabel ?? ''}
           draggable={false}
-          key={address}
+          key={`${attempt} ${address}`}
           onError={() => {
+            tryAgainLater();
             onError?.();
             onLoadEnd?.();
           }}

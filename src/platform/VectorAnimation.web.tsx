@@ -2,6 +2,7 @@ import type { AnimationItem } from 'lottie-web';
 import { useEffect, useRef } from 'react';
 import { View } from 'react-native';
 import { getProportions } from './animationProportions';
+import { useAttempts } from './useAttempts';
 import type { VectorAnimationProps } from './VectorAnimation';
 
 export const VectorAnimation = ({
@@ -12,6 +13,7 @@ export const VectorAnimation = ({
   style,
 }: VectorAnimationProps) => {
   const container = useRef<View>(null);
+  const { attempt, tryAgainLater } = useAttempts();
   const latestOnFinish = useRef(onFinish);
   latestOnFinish.current = onFinish;
 
@@ -39,14 +41,18 @@ export const VectorAnimation = ({
         animation.addEventListener('complete', () => latestOnFinish.current?.());
         if (autoPlay && loop) watcher.observe(container.current as unknown as Element);
       },
-      (error) => console.warn('The animation player did not load', error),
+      (error) => {
+        if (isGone) return;
+        console.warn('The animation player did not load', error);
+        tryAgainLater();
+      },
     );
     return () => {
       isGone = true;
       watcher.disconnect();
       animation?.destroy();
     };
-  }, [source, autoPlay, loop]);
+  }, [source, autoPlay, loop, attempt]);
 
   return source ? (
     <View ref={container} style={[{ overflow: 'hidden' }, getProportions(source, style), style]} />

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { getProportions } from '#/platform/animationProportions';
+import { useAttempts } from '#/platform/useAttempts';
 import { VectorAnimation, type VectorAnimationData } from '#/platform/VectorAnimation';
 
 type Source = { w: number; h: number; load: () => Promise<{ default: object }> };
@@ -53,6 +54,7 @@ type Props = {
 
 const useDrawing = (animation: AnimationName) => {
   const [loaded, setLoaded] = useState<{ animation: AnimationName; data: object }>();
+  const { attempt, tryAgainLater } = useAttempts();
 
   useEffect(() => {
     let isCurrent = true;
@@ -60,12 +62,16 @@ const useDrawing = (animation: AnimationName) => {
       ({ default: data }) => {
         if (isCurrent) setLoaded({ animation, data });
       },
-      (error) => console.warn(`The animation ${animation} did not load`, error),
+      (error) => {
+        if (!isCurrent) return;
+        console.warn(`The animation ${animation} did not load`, error);
+        tryAgainLater();
+      },
     );
     return () => {
       isCurrent = false;
     };
-  }, [animation]);
+  }, [animation, attempt]);
 
   return loaded?.animation === animation ? (loaded.data as VectorAnimationData) : undefined;
 };

@@ -1,10 +1,5 @@
-import {
-  type DimensionValue,
-  Image,
-  type ImageSourcePropType,
-  type ImageStyle,
-  type StyleProp,
-} from 'react-native';
+import type { DimensionValue, ImageSourcePropType, ImageStyle, StyleProp } from 'react-native';
+import { Picture } from '#/platform/Picture';
 
 export type PictureDrawingProps = {
   width?: DimensionValue;
@@ -36,7 +31,7 @@ export const PictureDrawing = ({
   const hasBoth = width !== undefined && height !== undefined;
   const hasNone = width === undefined && height === undefined;
   return (
-    <Image
+    <Picture
       source={source}
       resizeMode="contain"
       testID={testID}

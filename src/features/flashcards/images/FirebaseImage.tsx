@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { FastImage } from '#/platform/FastImage';
 import { displayUri } from '#/platform/files';
+import { useAttempts } from '#/platform/useAttempts';
 import { bug } from '#/services/debugTrace';
 import { ImagePlaceholder } from './ImagePlaceholder';
 import { forceGetImage, getImage } from './imageService';
@@ -19,6 +20,7 @@ type Props = {
 /** A learner's own picture, drawn from the copy on the device. */
 export const FirebaseImage = ({ imageRef, onLoad, onError, style }: Props) => {
   const [shown, setShown] = useState<{ imageRef: string; path: string }>();
+  const { attempt, tryAgainLater } = useAttempts();
   const forcedDownloads = useRef(0);
   const currentRef = useRef(imageRef);
   currentRef.current = imageRef;
@@ -31,12 +33,13 @@ export const FirebaseImage = ({ imageRef, onLoad, onError, style }: Props) => {
       if (currentRef.current === ref) setShown({ imageRef: ref, path });
     } catch (error) {
       bug(error);
+      if (currentRef.current === ref) tryAgainLater();
     }
   };
 
   useEffect(() => {
     void show(imageRef, getImage);
-  }, [imageRef]);
+  }, [imageRef, attempt]);
 
   const handleError = () => {
     if (forcedDownloads.current < MAX_FORCED_DOWNLOADS) {

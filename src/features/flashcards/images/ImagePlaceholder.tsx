@@ -1,26 +1,21 @@
-import {
-  ActivityIndicator,
-  ImageBackground,
-  type StyleProp,
-  StyleSheet,
-  type ViewStyle,
-} from 'react-native';
+import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { pictures } from '#/images/pictures';
+import { Picture } from '#/platform/Picture';
 import { palette } from '#/ui-kit/palette';
 
 /** Stands where a picture is on its way. */
 export const ImagePlaceholder = ({ style }: { style?: StyleProp<ViewStyle> }) => (
-  <ImageBackground
-    source={pictures.placeholder_image!.source()}
-    resizeMode="cover"
-    imageStyle={styles.picture}
-    style={[styles.area, style]}
-  >
+  <View style={[styles.area, style]}>
+    <Picture
+      source={pictures.placeholder_image!.source()}
+      resizeMode="cover"
+      style={styles.picture}
+    />
     <ActivityIndicator size="small" color={palette.black} />
-  </ImageBackground>
+  </View>
 );
 
 const styles = StyleSheet.create({
   area: { alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
-  picture: { width: '100%', height: '100%' },
+  picture: { position: 'absolute', width: '100%', height: '100%' },
 });

@@ -1,5 +1,6 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { pictures } from '#/images/pictures';
+import { Picture } from '#/platform/Picture';
 import { scale } from '#/ui-kit/scaling';
 import { testIdProps } from '#/ui-kit/testIds';
 import { SelectableFlashcardImage } from '../images/SelectableFlashcardImage';
@@ -8,7 +9,7 @@ import { SelectableFlashcardImage } from '../images/SelectableFlashcardImage';
 export const ImagePickerPlaceholder = () => (
   <View style={styles.tile} {...testIdProps('PlaceholderImage')}>
     <SelectableFlashcardImage isLoading={false} url="">
-      <Image
+      <Picture
         source={pictures.placeholder_image!.source()}
         resizeMode="stretch"
         style={styles.picture}

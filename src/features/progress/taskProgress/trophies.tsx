@@ -1,5 +1,6 @@
-import { Image, type ImageStyle, type StyleProp, View, type ViewStyle } from 'react-native';
+import { type ImageStyle, type StyleProp, View, type ViewStyle } from 'react-native';
 import { pictures } from '#/images/pictures';
+import { Picture } from '#/platform/Picture';
 import type { UserLanguageProgress } from '#/state/userProgress';
 import { StreakAndTrialBonusAchievementAnimation } from '../charts/StreakAndTrialBonusAchievementAnimation';
 import type { StreakEvents } from '../goals/streakEvents';
@@ -11,7 +12,7 @@ type StreakProps = {
 };
 
 export const TrophyImage = ({ style }: { style?: StyleProp<ImageStyle> }) => (
-  <Image resizeMode="contain" source={pictures.trophy!.source()} style={style} />
+  <Picture resizeMode="contain" source={pictures.trophy!.source()} style={style} />
 );
 
 export const ProgressTrophy = ({ size, style }: { size: number; style?: StyleProp<ViewStyle> }) => (

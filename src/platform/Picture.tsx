@@ -1,0 +1,2 @@
+/** A picture of the app itself. */
+export { Image as Picture } from 'react-native';
