@@ -106,6 +106,19 @@ export const updateReviewSessionFlashcards = reviewSessionReducer.createAction<
   });
 });
 
+/** They count neither as remaining nor as reviewed in this session. */
+export const takeOutOfReviewSession = reviewSessionReducer.createAction<
+  OfPair & { cardIds: readonly string[] }
+>('TAKE_OUT_OF_REVIEW_SESSION', (state, { payload: { cardIds, langPairCode } }) => {
+  const record = state[langPairCode];
+  if (!record) return state;
+  const isLeft = ({ id }: { id: string }) => !cardIds.includes(id);
+  return withRecord(state, langPairCode, {
+    allFlashcards: record.allFlashcards.filter(isLeft),
+    flashcards: record.flashcards.filter(isLeft),
+  });
+});
+
 export const deleteReviewSession = reviewSessionReducer.createAction<OfPair>(
   'DELETE_REVIEW_SESSION',
   (state, { payload }) => ({ ...state, [payload.langPairCode]: undefined }),

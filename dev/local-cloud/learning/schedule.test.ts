@@ -29,6 +29,16 @@ test.each([
     { next_scheduled: '2024-05-02', repetition: 0 },
   ],
   [
+    'a card remembered on two devices was remembered once',
+    [answer('correct', 1), answer('correct', 1, 5), answer('correct', 2), answer('correct', 3)],
+    { next_scheduled: '2024-05-05', repetition: 2 },
+  ],
+  [
+    'and forgotten on two devices once',
+    [answer('correct', 1), answer('incorrect', 1, 5), answer('incorrect', 1, 6)],
+    { next_scheduled: '2024-05-02', easiness_factor: 2.3, repetition: 0 },
+  ],
+  [
     'an undo takes back the answer before it',
     [answer('correct', 1), answer('incorrect', 2), undo(2, 1)],
     { next_scheduled: '2024-05-02', repetition: 1 },

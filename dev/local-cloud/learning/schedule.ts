@@ -37,11 +37,14 @@ const getStandingAnswers = (events: readonly ReviewEvent[]): Answer[] => {
 const getDay = (moment: string, days = 0) =>
   DateTime.fromISO(moment, { setZone: true }).plus({ days }).toISODate()!;
 
-/** A remembered card comes back after a longer time, a forgotten one the next day. */
-const answerCard = (
-  { easiness_factor, interval, repetition }: SrsInfo,
-  { answer, at }: Answer,
-): SrsInfo => {
+/**
+ * A remembered card comes back after a longer time, a forgotten one the next day. Whoever reviews the
+ * same cards on two devices, or goes on with a paused review, has not remembered them twice as long.
+ */
+const answerCard = (card: SrsInfo, { answer, at }: Answer): SrsInfo => {
+  const { easiness_factor, interval, next_scheduled = '', repetition } = card;
+  const isEarly = interval > 0 && next_scheduled > getDay(at);
+  if (isEarly && (answer === 'correct' || repetition === 0)) return card;
   if (answer === 'incorrect') {
     return {
       easiness_factor: Math.max(LEAST_EASINESS, Number((easiness_factor - 0.2).toFixed(2))),

@@ -2,10 +2,15 @@ import type { LanguageModule } from '@tavrel/models';
 import { invokeInServer } from '#/services/serviceClient';
 import { beginErrand } from '#/state/errand';
 import { selectUserLanguagePairCode } from '#/state/preferencesSelectors';
-import { fetchReviewSessionSucceeded, type ReviewSessionRecord } from '#/state/reviewSession';
+import {
+  fetchReviewSessionSucceeded,
+  type ReviewSessionRecord,
+  takeOutOfReviewSession,
+} from '#/state/reviewSession';
 import { store } from '#/state/store';
 import { deliverAnswers } from './answerRequests';
 import { fetchLanguageModule } from './fetchLanguageModule';
+import { findCardsDoneElsewhere } from './findCardsDoneElsewhere';
 import { acceptNotFoundError } from './notFoundErrors';
 import { preloadImagesAndUrlsForReviewSession } from './preloadReviewMedia';
 import {
@@ -55,8 +60,16 @@ export const retrieveReviewSession = async ({
   const langPairCode = selectUserLanguagePairCode(store.getState());
   if (!langPairCode) return undefined;
   const isWanted = beginErrand({ ofPair: true });
-  const languageModule = await fetchLanguageModule(langPairCode);
+  const getStored = () => selectReviewSession(store.getState())[langPairCode]?.flashcards ?? [];
+  const before = forceReload ? [] : getStored();
+  const [languageModule, cardIds] = await Promise.all([
+    fetchLanguageModule(langPairCode),
+    findCardsDoneElsewhere(langPairCode, before),
+  ]);
   if (!isWanted()) return undefined;
+  if (cardIds.length > 0 && getStored() === before) {
+    store.dispatch(takeOutOfReviewSession({ cardIds, langPairCode }));
+  }
   if (!languageModule) throw new Error(`The language ${langPairCode} could not be loaded`);
 
   const offerStored = () => {

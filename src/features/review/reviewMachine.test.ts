@@ -8,11 +8,14 @@ import { clearTokens, setUserID } from '#/state/credentials';
 import { type SessionFlashcard, updateReviewSessionState } from '#/state/reviewSession';
 import { SnackbarAPI } from '#/ui-kit/SnackbarAPI';
 import { deliverReviewMessages, finishReviewSession } from './answerRequests';
+import { catchUp } from './catchUp';
 import { reviewMachine } from './reviewMachine';
 import {
   a,
   b,
   c,
+  d,
+  e,
   holdBack,
   pair,
   reach,
@@ -124,6 +127,26 @@ test('a review from its first card to the next session', async () => {
   expect(
     ids(review.getSnapshot().context.reviewSessionRef!.getSnapshot().context.reviewQueue),
   ).toBe('b');
+});
+
+test('what was reviewed on another device is not asked again', async () => {
+  const { store } = startReviewStore([a, b, c, d, e]);
+  await openReview();
+  service.doneElsewhere = ['a'];
+  const review = await openReview();
+  const { answer, queue } = startSession(review);
+  expect(queue()).toBe('bcde');
+  answer('incorrect');
+  service.doneElsewhere = ['a', 'b', 'c', 'd'];
+  await catchUp(review);
+  // The first one is on the screen, and the last one was missed here.
+  expect(queue()).toBe('ceb');
+  const stored = store.getState().reviewSession[pair]!;
+  expect([ids(stored.flashcards), ids(stored.allFlashcards)]).toEqual(['ceb', 'bce']);
+
+  service.fail.getBasicFlashcardsInfo = new Error('offline');
+  await catchUp(review);
+  expect(queue()).toBe('ceb');
 });
 
 test('an undone answer brings its card back, and the next answer counts as its first', async () => {

@@ -1,4 +1,4 @@
-import { assign, fromPromise, setup, stopChild } from 'xstate';
+import { assign, forwardTo, fromPromise, setup, stopChild } from 'xstate';
 import { trackCoachingFlashcardReviewed } from '#/features/flashcards/card/reviewTrackers';
 import { isAnyBootcampSentenceFlashcard } from '#/features/flashcards/content/recordGuards';
 import { navigationApi } from '#/navigation/navigationApi';
@@ -15,7 +15,7 @@ import { t } from '#/texts/i18n';
 import { type CompletedReview, completeReview } from './completeReview';
 import { retrieveReviewSession } from './retrieveReviewSession';
 import { flashcardsToReviewQueue } from './reviewQueue';
-import type { ReviewSessionParentEvent } from './reviewSessionEvents';
+import type { CardsDoneElsewhereEvent, ReviewSessionParentEvent } from './reviewSessionEvents';
 import { type ReviewSessionActorRef, reviewSessionMachine } from './reviewSessionMachine';
 import { selectReviewSessionForCurrentLanguage } from './reviewSessionSelectors';
 import { trackReviewSessionPaused, trackReviewSessionStartIfNeeded } from './reviewSessionTrackers';
@@ -24,6 +24,7 @@ import { submitFlashcardAnswer, undoFlashcardAnswer } from './submitFlashcardAns
 
 export type ReviewEvent =
   | ReviewSessionParentEvent
+  | CardsDoneElsewhereEvent
   | { type: 'SET_SEND'; send: (event: ReviewEvent) => void }
   | { type: 'FETCH_REVIEW' | 'NAVIGATE_HOME' | 'START_REVIEW_SESSION' };
 
@@ -162,7 +163,13 @@ export const reviewMachine = setup({
       entry: () => showSnackbarInReview(t('REVIEW_COULD_NOT_LOAD')),
       on: { NAVIGATE_HOME: goHome },
     },
-    ready: { on: { START_REVIEW_SESSION: start, NAVIGATE_HOME: goHome } },
+    ready: {
+      on: {
+        CARDS_DONE_ELSEWHERE: 'fetching',
+        START_REVIEW_SESSION: start,
+        NAVIGATE_HOME: goHome,
+      },
+    },
     reviewing: {
       on: {
         SUBMIT_ANSWER: {
@@ -173,6 +180,7 @@ export const reviewMachine = setup({
         },
         UNDO_ANSWER: { actions: ({ event }) => undoFlashcardAnswer(event.flashcard) },
         SESSION_UPDATED: { actions: ({ event }) => updateSessionInStore(event) },
+        CARDS_DONE_ELSEWHERE: { actions: forwardTo('reviewSession') },
         COMPLETE_REVIEW_SESSION: 'saving',
         ABANDON_REVIEW_SESSION: {
           target: 'fetching',

@@ -19,11 +19,18 @@ type UndoAnswerEvent = {
   flashcard: AnyFlashcard;
 };
 
+/** The learner has reviewed or deleted these cards on another device. */
+export type CardsDoneElsewhereEvent = {
+  type: 'CARDS_DONE_ELSEWHERE';
+  cardIds: readonly string[];
+};
+
 /** What a running session is told. */
 export type ReviewSessionEvent =
   | ReviewCardEvent
   | SubmitAnswerEvent
   | UndoAnswerEvent
+  | CardsDoneElsewhereEvent
   | {
       type: 'START_REVIEW_SESSION';
       send: (event: ReviewSessionEvent) => void;

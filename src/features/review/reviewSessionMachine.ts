@@ -104,6 +104,11 @@ export const reviewSessionMachine = machineSetup.createMachine({
     SET_IS_SWIPING_OUT: {
       actions: assign(({ event }) => ({ isSwipingOutFlashcard: event.value })),
     },
+    CARDS_DONE_ELSEWHERE: {
+      actions: assign(({ context, event: { cardIds } }) => ({
+        reviewQueue: context.reviewQueue.filter(({ id }) => !cardIds.includes(id)),
+      })),
+    },
     SET_IS_RETURNING: { actions: assign(({ event }) => ({ isReturningToCenter: event.value })) },
   },
   states: {

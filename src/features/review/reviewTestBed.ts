@@ -24,16 +24,15 @@ export const language = {
   code: pair,
   last_seed_date: '2024-01-01T00:00:00.000Z',
 } as LanguageModule;
-export const [a, b, c] = ['a', 'b', 'c'].map((id) => sampleCard('PIC_TO_WORD', id)) as [
-  AnyFlashcard,
-  AnyFlashcard,
-  AnyFlashcard,
-];
+const sample = (id: string) => sampleCard('PIC_TO_WORD', id);
+export const [a, b, c, d, e] = [sample('a'), sample('b'), sample('c'), sample('d'), sample('e')];
 
 /** What a service did, in order, and what it answers next. */
 export const service = {
   calls: [] as unknown[][],
   sessions: [] as AnyFlashcard[][],
+  /** Cards that are due no more, since another device has sent answers. */
+  doneElsewhere: [] as string[],
   fail: {} as Record<string, unknown>,
   /** Calls that are answered only when these promises are. */
   hold: {} as Record<string, Promise<void>>,
@@ -60,7 +59,7 @@ const answer = async (name: string, result?: unknown, details?: unknown) => {
 
 /** A learner of Spanish, for whom the service has sessions ready. */
 export const startReviewStore = (...sessions: AnyFlashcard[][]) => {
-  Object.assign(service, { calls: [], sessions, fail: {}, hold: {} });
+  Object.assign(service, { calls: [], sessions, doneElsewhere: [], fail: {}, hold: {} });
   jest.mocked(getLanguage).mockImplementation(async () => language);
   jest
     .mocked(reportReviewSessionCompletion)
@@ -70,8 +69,15 @@ export const startReviewStore = (...sessions: AnyFlashcard[][]) => {
     .mockImplementation((stats) => answer('stats', undefined, stats));
   jest.mocked(invokeInServer).mockImplementation((async (name: string, options: never) => {
     const { params } = options as {
-      params: { id?: string; answer?: string; shouldUpdate?: boolean };
+      params: { id?: string; answer?: string; flashcardIds?: string[]; shouldUpdate?: boolean };
     };
+    if (params.flashcardIds) {
+      const schedules = params.flashcardIds.map((id) => ({
+        id,
+        next_scheduled: service.doneElsewhere.includes(id) ? '2999-01-01' : '2024-01-01',
+      }));
+      return answer(name, schedules);
+    }
     if (name !== 'createReviewSession') return answer(name, undefined, params);
     const flashcards = service.sessions.shift() ?? [];
     return answer(name, { flashcards, sentences: sampleSentences, tags: [] });

@@ -2,9 +2,11 @@ import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useMachine } from '@xstate/react';
 import { useEffect, useLayoutEffect } from 'react';
 import type { SnapshotFrom } from 'xstate';
+import { AppVisibilityApi } from '#/services/AppVisibilityApi';
 import { selectUserLanguagePairCode } from '#/state/preferencesSelectors';
 import { updateReviewSessionState } from '#/state/reviewSession';
 import { store } from '#/state/store';
+import { catchUp } from '../catchUp';
 import { reviewMachine } from '../reviewMachine';
 import { selectReviewSessionForCurrentLanguage } from '../reviewSessionSelectors';
 import { onReviewScreenUnfocused } from './reviewScreenUnfocused';
@@ -32,6 +34,8 @@ export const useReviewMachine = () => {
   }, [isFocused, send]);
 
   useEffect(() => send({ type: 'SET_SEND', send }), [send]);
+
+  useEffect(() => AppVisibilityApi.addForegroundCallback(() => catchUp(review)), [review]);
 
   // Heard from the machine itself: whoever pauses a review leaves before this is drawn again.
   useEffect(() => {
