@@ -1,4 +1,4 @@
-import type { LookupWordEntry, SearchWord } from '@tavrel/models';
+import type { Image, LookupWordEntry, SearchWord } from '@tavrel/models';
 import { type Actor, createActor } from 'xstate';
 import { modalApi } from '#/navigation/modalApi';
 import { updateUserLocalPreferences } from '#/state/preferences';
@@ -22,6 +22,7 @@ jest.mock('#/services/olderServiceClient', () => {
   const call = (name: string) => (payload: never) => mockAnswers[name]!(payload);
   return {
     getSentencesByWord: call('sentences'),
+    imageSearch: call('pictures'),
     getWordTextMatchingSpecialWords: call('otherWords'),
     lookupWordEntries: call('entries'),
     searchSentences: call('words'),
@@ -66,6 +67,7 @@ beforeEach(() => {
   mockTracked.length = 0;
   Object.assign(mockAnswers, {
     entries: async () => [entry],
+    pictures: async () => [{ url: 'lamp.svg' }],
     otherWords: async () => ({ otherWords: [{ id: 'sol', audio_url: 'sol.wav' }] }),
     sentences: async () => [{ id: 's' }],
     speech: async () => 'luz.wav',
@@ -109,8 +111,7 @@ test('a word leads to its flashcards and back to the same results, until cards a
   const actor = start(seeItLearnItMachine);
   await search(actor, 'light');
   expect(contextOf(actor)).toMatchObject({ mode: 'word', sentenceWords: [] });
-  const open = async () => {
-    const preloadedImages = [{ url: 'luz.svg' }];
+  const open = async (preloadedImages: Image[]) => {
     actor.send({ type: 'OPEN_WORD_ENTRY', preloadedImages, wordEntry: entry });
     expect(modalApi.getCurrentModal()).toBe('LoadingIndicatorModal');
     await settle();
@@ -118,7 +119,7 @@ test('a word leads to its flashcards and back to the same results, until cards a
     return mockRoutes.at(-1)!.params;
   };
 
-  const flow = await open();
+  const flow = await open([{ url: 'luz.svg' }]);
   expect(flow).toMatchObject({
     creationMode: 'WORD_ENTRY',
     otherWords: [{ id: 'sol' }],
@@ -129,8 +130,12 @@ test('a word leads to its flashcards and back to the same results, until cards a
   expect(contextOf(actor)).toMatchObject({ keyword: 'light', lookupWords: [entry] });
 
   mockAnswers.speech = () => Promise.reject(new Error('no voice'));
-  const silentFlow = await open();
-  expect(silentFlow).toMatchObject({ otherWords: [], word: { id: 'luz' } });
+  // Tapped before the row had its pictures.
+  const silentFlow = await open([]);
+  expect(silentFlow).toMatchObject({
+    otherWords: [],
+    word: { id: 'luz', images: [{ url: 'lamp.svg' }] },
+  });
   silentFlow.afterAddCallback!();
   expect(stateOf(actor)).toBe('idle');
   expect(contextOf(actor)).toMatchObject({ keyword: '', languageCode: 'en-US' });

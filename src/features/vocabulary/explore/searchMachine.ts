@@ -13,6 +13,7 @@ import { assign, fromPromise, setup } from 'xstate';
 import { behindSpinner } from '#/modals/behindSpinner';
 import { log } from '#/services/log';
 import {
+  completeImages,
   fetchTtsAudio,
   loadSentencesForExploreOrSili,
   navigateToCreateWordFlashcardFromExploreOrSili,
@@ -85,10 +86,15 @@ const getMachine = ({ id, defaultMode, hasSentences, onSearchComplete }: Options
         if (!languageCode) throw new Error('Selected language code not set');
         return performExploreOrSiliSearch({ hasSentences, keyword, languageCode });
       }),
-      fetchTtsAudio: fromPromise(({ input: { langPairCode, wordEntry } }: { input: Context }) =>
+      fetchTtsAudio: fromPromise(({ input }: { input: Context }) =>
         behindSpinner(async () => {
+          const { langPairCode, wordEntry } = input;
           if (!langPairCode || !wordEntry) throw new Error('Language pair code missing.');
-          return fetchTtsAudio(wordEntry, langPairCode);
+          const [sounds, preloadedImages] = await Promise.all([
+            fetchTtsAudio(wordEntry, langPairCode),
+            completeImages(wordEntry, langPairCode, input.preloadedImages),
+          ]);
+          return { ...sounds, preloadedImages };
         }),
       ),
       loadSentences: fromPromise(({ input }: { input: Context }) =>

@@ -10,10 +10,11 @@ import type {
 import { getKnownLanguage, getLearnLanguage } from '@tavrel/models/languages';
 import { SentenceGroup } from '@tavrel/models/sentences';
 import { preloadAudioUrls } from '#/features/flashcards/audio/audioManager';
+import { searchImages } from '#/features/flashcards/imageSearch/imageSearchService';
 import type { PickerWord } from '#/features/flashcards/sentencePicker/sentencePickerContext';
 import type { WordFlashcardCreationFlowParams } from '#/features/flashcards/wordFlow/wordFlashcardCreationFlowContext';
 import { navigationApi } from '#/navigation/navigationApi';
-import { EXPLORE_MAX_SEARCH_RESULTS } from '#/platform/constants';
+import { EXPLORE_MAX_SEARCH_RESULTS, NUM_PICKER_IMAGES } from '#/platform/constants';
 import { analytics } from '#/services/analytics';
 import {
   getWordTextMatchingSpecialWords,
@@ -68,6 +69,17 @@ export const fetchTtsAudio = async (
   return matches && audioUrl
     ? { wordEntry: { ...wordEntry, audioUrl }, otherWords: matches.otherWords }
     : { wordEntry, otherWords: [] };
+};
+
+/** Who taps before the row has its pictures gets them all the same: questions will be about them. */
+export const completeImages = async (
+  { knownText }: LookupWordEntry,
+  langPairCode: LanguagePairCode,
+  preloadedImages: Image[] = [],
+): Promise<Image[]> => {
+  if (preloadedImages.length > 0) return preloadedImages;
+  const found = await searchImages(knownText, getKnownLanguage(langPairCode)).catch(() => []);
+  return found.slice(0, NUM_PICKER_IMAGES);
 };
 
 export const navigateToCreateWordFlashcardFromExploreOrSili = ({
