@@ -60,6 +60,12 @@ const COMMON_WORDS = new Set(
   ),
 );
 
+const ARTICLES = new Set(
+  'el la los las un una unos unas der die das den dem ein eine einen le les une des il lo gli i uno de het een o a os as um uma'.split(
+    ' ',
+  ),
+);
+
 const fold = (text: string) =>
   text.normalize('NFKD').replace(/\p{M}/gu, '').normalize('NFC').toLowerCase();
 const splitWords = (text: string) => fold(text).match(/[\p{L}\p{N}]+/gu) ?? [];
@@ -131,6 +137,7 @@ export class Pictures {
   /**
    * Pictures for any text, best first, no two alike on all pages together: what the text names,
    * then its relatives, then new views of the best ones. `first` names one that is known to fit.
+   * Nothing for an unknown text in another language than English: its translation may have more.
    */
   search(text: string, { language = 'en-US', limit = 18, page = 1, first = '' } = {}): Picture[] {
     const own = this.rank(text, language);
@@ -141,6 +148,7 @@ export class Pictures {
       ...(own.length ? own : this.rank(text, 'en')).filter((entry) => !isFirst(entry)),
     ];
     const [best] = named;
+    if (!best && !language.startsWith('en')) return [];
     const relatives = best
       ? entries.filter(({ emoji }) => emoji.subgroup === best.emoji.subgroup)
       : MEMORY_HOOKS.flatMap((icon) => entries.find((entry) => entry.icon === icon) ?? []);
@@ -173,7 +181,8 @@ export class Pictures {
   private rank(text: string, language: string) {
     const isEnglish = language.startsWith('en');
     const given = splitWords(text);
-    const telling = isEnglish ? given.filter((word) => !COMMON_WORDS.has(word)) : given;
+    const common = isEnglish ? COMMON_WORDS : ARTICLES;
+    const telling = given.filter((word) => !common.has(word));
     const words = telling.length ? telling : given;
     const rated = this.entriesOf(language)
       .map((entry) => ({
