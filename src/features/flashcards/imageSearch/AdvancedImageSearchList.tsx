@@ -1,5 +1,6 @@
 import type { Image } from '@tavrel/models';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { FlatList, StyleSheet, Text, View } from 'react-native';
+import { t } from '#/texts/i18n';
 import { config, scaleAmount } from '#/ui-kit/config';
 import { Spinner } from '#/ui-kit/Spinner';
 import { scale } from '#/ui-kit/scaling';
@@ -26,6 +27,8 @@ export const AdvancedImageSearchList = ({
   <View accessibilityState={{ busy: isLoading }} style={styles.band}>
     {isNewSearch ? (
       <Spinner color={config.color_green} />
+    ) : images.length === 0 && !isLoading ? (
+      <Text style={styles.nothing}>{t('EXPLORE.no_results.error')}</Text>
     ) : (
       <FlatList
         data={images}
@@ -57,6 +60,7 @@ const SIDE = 168 * scaleAmount;
 
 const styles = StyleSheet.create({
   band: { alignItems: 'center', justifyContent: 'center', width: '100%', height: SIDE },
+  nothing: { color: config.color_darkest_grey_text, fontFamily: config.font, fontSize: 16 },
   list: { width: '100%' },
   tile: { width: SIDE, height: SIDE, marginLeft: scale(3) },
 });

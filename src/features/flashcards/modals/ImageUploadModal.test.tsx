@@ -46,10 +46,10 @@ beforeEach(() => {
   });
 });
 
-test('a confirmed picture is stored and handed over; a drawing leaves its tool first', async () => {
+test('a confirmed picture is stored and handed over; a drawing then leaves its tool', async () => {
   open({ source: 'drawing' });
   await press('Looks good!');
-  expect(steps).toEqual(['leave drawing tool', 'upload', 'hand over', 'close']);
+  expect(steps).toEqual(['upload', 'leave drawing tool', 'hand over', 'close']);
   expect(addProcessedPersonalImage).toHaveBeenCalledWith({
     selectedImage: image,
     source: 'drawing',
@@ -88,7 +88,7 @@ test('failures of the picker and of the upload are told, and hand nothing over',
   expect(steps).toEqual(['leave drawing tool']);
 
   upload.mockRejectedValue(new Error('offline'));
-  open();
+  open({ source: 'drawing' });
   await press('Looks good!');
   expect(screen.getByText('Something went wrong. Please try again.')).toBeTruthy();
   await press('Close');

@@ -65,13 +65,14 @@ export const ImageUploadModal = ({ modal }: ModalProps<ImageUploadModalParams>) 
     return true;
   });
 
+  /** A drawing stays open below until it is stored: it can't be picked once more. */
   const addImageAndClose = (selectedImage: Image) => {
+    goBackIfDrawing();
     addProcessedPersonalImage({ selectedImage, source });
     close();
   };
 
   const processConfirmedDeviceImage = async () => {
-    goBackIfDrawing();
     setState({ viewType: 'uploading' });
     try {
       if (!source) throw new Error('A picture without a source cannot be stored');

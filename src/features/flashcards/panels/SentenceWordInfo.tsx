@@ -45,12 +45,14 @@ export const SentenceWordInfo = ({
         <Sticker text={t('STICKERS.abstractWord')} containerStyle={styles.sticker} />
       ) : null}
       {sentence ? (
-        <SentenceInfo
-          isRTLLanguage={isRTLLanguage}
-          sentence={sentence}
-          shouldMatchExactText={shouldMatchExactText}
-          word={word}
-        />
+        <View style={styles.sentence}>
+          <SentenceInfo
+            isRTLLanguage={isRTLLanguage}
+            sentence={sentence}
+            shouldMatchExactText={shouldMatchExactText}
+            word={word}
+          />
+        </View>
       ) : null}
     </View>
   );
@@ -74,5 +76,6 @@ const styles = StyleSheet.create({
     letterSpacing: 0.33,
   },
   extraInfo: { color: colorNames.silver_chalice, fontSize: verticalScale(12) },
+  sentence: { marginTop: moderateVerticalScale(8) },
   sticker: { marginTop: moderateVerticalScale(6), backgroundColor: colorNames.cotton_candy },
 });

@@ -69,10 +69,17 @@ test('a drawing comes from its own screen, saved or not, unless it is not offere
   onDrawingSubmitted!('/drawing.jpg');
   expect(getUpload()).toMatchObject({
     imagePickerResponse: { uri: '/drawing.jpg' },
-    navigation: navigationApi,
     source: 'drawing',
   });
   expect(getUpload()).not.toHaveProperty('circlePreview');
+  const goBack = jest.spyOn(navigationApi, 'goBack').mockImplementation();
+  const getRoute = jest.spyOn(navigationApi, 'getCurrentRoute');
+  const { navigation } = getUpload() as { navigation: { goBack: () => void } };
+  for (const name of ['FlashcardImagesSelector', 'DrawingTool']) {
+    getRoute.mockReturnValue({ key: name, name });
+    navigation.goBack();
+  }
+  expect(goBack).toHaveBeenCalledTimes(1);
   modalApi.closeAllModals();
   onError!();
   expect(getUpload()).toMatchObject({ imagePickerResponse: { errorCode: 'others' } });

@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import type { PersonalizedImageSource, WordEntry } from '@tavrel/models';
 import { useSelector } from 'react-redux';
 import type { SwipeUpModalParams } from '#/modals/SwipeUpModal';
+import { leaveRoute } from '#/navigation/leaveRoute';
 import { modalApi } from '#/navigation/modalApi';
 import { navigationApi } from '#/navigation/navigationApi';
 import { selectUserLanguagePairCode } from '#/state/preferencesSelectors';
@@ -41,8 +42,8 @@ export const useImageUpload = ({
       openUploadModal({
         addProcessedPersonalImage,
         imagePickerResponse: path ? { uri: path } : { errorCode: 'others' },
-        // The drawing tool lies on top, and the modal leaves it, not the screen that asked.
-        navigation: navigationApi,
+        // The learner may have left the drawing tool by themselves while the picture was stored.
+        navigation: { goBack: () => void leaveRoute('DrawingTool') },
         showPickImageModal,
         source: 'drawing',
       });
