@@ -14,6 +14,7 @@ import { SharpArrowSVG } from './drawings/SharpArrowSVG';
 import { palette } from './palette';
 import { MVS } from './scaling';
 import { testIdProps } from './testIds';
+import { useHeaderPress } from './useHeaderPress';
 
 type Props = {
   onBack: () => void;
@@ -32,11 +33,12 @@ export const ClearHeader = ({
   textStyle,
 }: Props) => {
   const { top } = useSafeAreaInsets();
+  const onPress = useHeaderPress(onBack);
   return (
     <View style={[styles.header, { paddingTop: top }, style]}>
       <TouchableOpacity
         accessibilityRole="button"
-        onPress={onBack}
+        onPress={onPress}
         style={styles.control}
         {...testIdProps('clear-header-back')}
       >

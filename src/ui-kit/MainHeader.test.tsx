@@ -1,4 +1,4 @@
-import { render, screen } from '@testing-library/react-native';
+import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { Provider } from 'react-redux';
 import { combineReducers, legacy_createStore } from 'redux';
@@ -46,6 +46,21 @@ test('the latest callback decides, and false lets the press go on', () => {
   screen.unmount();
   remove();
   expect(pressBack()).toBe(false);
+});
+
+test('the second tap of a hasty double tap does not leave the screen below too', () => {
+  const leave = jest.fn();
+  const clock = jest.spyOn(performance, 'now').mockReturnValue(1e9);
+  render(header({ text: 'Above', showBackButton: true, onBackOrCrossButtonPressed: leave }));
+  fireEvent.press(screen.getByText('Above'));
+  screen.unmount();
+  render(header({ text: 'Below', showBackButton: true, onBackOrCrossButtonPressed: leave }));
+  clock.mockReturnValue(1e9 + 300);
+  fireEvent.press(screen.getByText('Below'));
+  expect(leave).toHaveBeenCalledTimes(1);
+  clock.mockReturnValue(1e9 + 500);
+  fireEvent.press(screen.getByText('Below'));
+  expect(leave).toHaveBeenCalledTimes(2);
 });
 
 test('a lone back button takes the press only when it leads somewhere', () => {

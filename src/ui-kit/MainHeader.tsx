@@ -14,6 +14,7 @@ import { deviceQueries } from './responsive';
 import { TavrelProgressBar } from './TavrelProgressBar';
 import { testIdProps } from './testIds';
 import { useBackButton } from './useBackButton';
+import { useHeaderPress } from './useHeaderPress';
 
 export type MainHeaderProps = {
   text?: string;
@@ -56,6 +57,7 @@ export const MainHeader = ({
   onLayout,
 }: MainHeaderProps) => {
   const insets = useSafeAreaInsets();
+  const onPress = useHeaderPress(onBackOrCrossButtonPressed);
 
   useBackButton(() => {
     if (!showBackButton && !showCrossButton) return false;
@@ -72,20 +74,20 @@ export const MainHeader = ({
     >
       <View style={[styles.row, { backgroundColor }]}>
         {BackButtonComponent ? (
-          <BackButtonComponent onPress={onBackOrCrossButtonPressed} wantsToEnd={!showBackButton} />
+          <BackButtonComponent onPress={onPress} wantsToEnd={!showBackButton} />
         ) : (
           <MainHeaderStart
             text={text}
             showBackButton={showBackButton}
             langPairCode={langPairCode}
             isCentered={shouldCenterText}
-            onPress={onBackOrCrossButtonPressed}
+            onPress={onPress}
           />
         )}
         <View style={!shouldCenterText && styles.spacer} />
         <MainHeaderEnd
           showCrossButton={showCrossButton}
-          onCrossPress={onBackOrCrossButtonPressed}
+          onCrossPress={onPress}
           menuOptions={menuOptions}
           getMenuOptions={getMenuOptions}
           renderAppendedComponent={renderAppendedComponent}
