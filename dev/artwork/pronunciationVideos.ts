@@ -102,7 +102,11 @@ export const pronunciationVideos: Partial<Record<LanguageCode, Record<string, Sl
     ],
     'de-DE-ei-ie.mp4': [
       ['ei or ie?', 'thinking face', 'These two are easy to mix up. Look at the second letter.'],
-      ['ei', 'egg', 'When it ends in i, it sounds like the English word eye. *Ei.*'],
+      [
+        'Ei<small>egg</small>',
+        'egg',
+        'When it ends in i, it sounds like the English word eye. *Ei.*',
+      ],
       ['drei<small>three</small>', 'keycap 3', 'You know it from this number. *drei.*'],
       [
         'vier<small>four</small>',

@@ -76,3 +76,22 @@ test('the two words of each pair sound different', async () => {
   expect(pairs.length).toBeGreaterThan(40);
   expect(alike).toEqual([]);
 }, 120_000);
+
+test('letters are heard as a sound: neither cut off nor spelled out', async () => {
+  const letters = languagePairCodes.flatMap((pair) =>
+    getContent(pair).pronunciationSets.flatMap(({ cards, lesson }) =>
+      cards.flatMap(({ letter, letterSpoken = letter }) =>
+        lesson && letterSpoken ? [{ language: getLearnLanguage(pair), letterSpoken }] : [],
+      ),
+    ),
+  );
+  const odd: string[] = [];
+  for (const { language, letterSpoken } of letters) {
+    const path = `/media/speech/${language}/${encodeURIComponent(letterSpoken)}`;
+    const wave: Buffer = (await cloud.call(path)).body;
+    const seconds = (wave.length - 44) / wave.readUInt32LE(28);
+    if (seconds < 0.25 || seconds > 0.8) odd.push(`${language} ${letterSpoken}: ${seconds}`);
+  }
+  expect(letters.length).toBeGreaterThan(40);
+  expect(odd).toEqual([]);
+}, 120_000);

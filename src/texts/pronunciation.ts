@@ -130,10 +130,12 @@ export const pronunciation = {
   VIDEO_PLAYER: {
     controls: 'Show or hide the controls',
     enterFullScreen: 'Full screen',
+    failed: 'The video could not be loaded.',
     leaveFullScreen: 'Leave full screen',
     pause: 'Pause',
     play: 'Play',
     position: 'Position in the video',
+    tryAgain: 'Try Again',
   },
   VIDEO_TRANSCRIPT: 'Video Transcript',
   Masterclass: {

@@ -1,9 +1,10 @@
 import type { SpeechComparison, SpeechMeasures, WordComparison } from '../media/compareSpeech';
 
 const QUIET_DB = -38;
-/** The mean likeness below which it was hardly this phrase. */
-const UNLIKE = 45;
+/** The mean likeness below which it was hardly this phrase: of other voices that say it, few stay below. */
+const UNLIKE = 55;
 const [MUCH_SLOWER, MUCH_FASTER] = [1.5, 0.7];
+const [SLOWER, FASTER] = [1.25, 0.8];
 const [HELD, HURRIED] = [1.6, 0.55];
 /** Short words are as often held as not. */
 const FEWEST_LETTERS = 4;
@@ -18,13 +19,14 @@ const describeLoudness = ({ isDistorted, loudness }: SpeechMeasures) => {
   return 'just right for the microphone.';
 };
 
-const describeLength = (take: SpeechMeasures, example: SpeechMeasures) => {
+const describeLength = (take: SpeechMeasures, example: SpeechMeasures, isUnlike: boolean) => {
   const tempo = take.seconds / example.seconds;
   const lengths = `you spoke for ${toSeconds(take.seconds)}, the example for ${toSeconds(example.seconds)}.`;
+  if (isUnlike) return lengths;
   if (tempo > MUCH_SLOWER)
     return `${lengths} Slow is fine to begin with; next, let the words flow.`;
   if (tempo < MUCH_FASTER) return `${lengths} Give each syllable a little more time.`;
-  return `${lengths} That is close.`;
+  return tempo < SLOWER && tempo > FASTER ? `${lengths} That is close.` : lengths;
 };
 
 const describeRhythm = (words: readonly WordComparison[]) => {
@@ -68,16 +70,15 @@ export const describeSpeechComparison = ({ take, example, words }: SpeechCompari
       'Enter the phrase next time, or ask for an example, and each word is compared with a voice that says it.',
     ].join('\n\n');
   }
-  const likeness = words.reduce((sum, word) => sum + word.likeness, 0) / words.length;
+  const isUnlike = words.reduce((sum, word) => sum + word.likeness, 0) / words.length < UNLIKE;
   return [
     'Your recording was measured against a computer voice that says the same phrase. The colors show how alike the sounds of each word are. They are a hint and no verdict: every voice differs a little, and noise counts too.',
     toList({
-      Sounds:
-        likeness < UNLIKE
-          ? 'they have little in common with the phrase. Was it another one, or was it loud around you?'
-          : describeSounds(words),
-      Length: describeLength(take, example),
-      Rhythm: likeness < UNLIKE ? undefined : describeRhythm(words),
+      Sounds: isUnlike
+        ? 'they do not fit the phrase well. Was it another one, or was it loud around you?'
+        : describeSounds(words),
+      Length: describeLength(take, example, isUnlike),
+      Rhythm: isUnlike ? undefined : describeRhythm(words),
       ...general,
     }),
   ].join('\n\n');

@@ -1,10 +1,12 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { Video, type VideoHandle } from '#/platform/Video';
+import { t } from '#/texts/i18n';
 import { config } from '../config';
 import { palette } from '../palette';
 import { Spinner } from '../Spinner';
 import { verticalScale } from '../scaling';
+import { TavrelButton } from '../TavrelButton';
 import { VideoControls } from './VideoControls';
 
 export type VideoPlayerHandle = { playFromStart: () => void };
@@ -35,6 +37,7 @@ export const VideoPlayer = ({
   const [isReady, setIsReady] = useState(false);
   const [isPaused, setIsPaused] = useState(false);
   const [progress, setProgress] = useState({ currentTime: 0, duration: 0 });
+  const [hasFailed, setHasFailed] = useState(false);
 
   const seek = (seconds: number) => {
     video.current?.seek(seconds);
@@ -59,8 +62,28 @@ export const VideoPlayer = ({
     else setIsPaused(!isPaused);
   };
 
+  const fail = () => {
+    setHasFailed(true);
+    onFullscreenChange(false);
+  };
+  const tryAgain = () => {
+    setHasFailed(false);
+    setIsReady(false);
+    setIsPaused(false);
+    setProgress({ currentTime: 0, duration: 0 });
+  };
+  if (hasFailed) {
+    return (
+      <View style={[styles.fill, styles.centred, styles.failure]}>
+        <Text style={styles.failureText}>{t('VIDEO_PLAYER.failed')}</Text>
+        <TavrelButton onPress={tryAgain} size="medium" text={t('VIDEO_PLAYER.tryAgain')} />
+      </View>
+    );
+  }
+
   const player = {
     onEnd: end,
+    onError: fail,
     onReadyForDisplay: () => setIsReady(true),
     paused: isPaused,
     ref: video,
@@ -99,4 +122,11 @@ export const VideoPlayer = ({
 const styles = StyleSheet.create({
   fill: { width: '100%', height: '100%', backgroundColor: palette.black },
   centred: { alignItems: 'center', justifyContent: 'center' },
+  failure: { gap: 14, padding: 16 },
+  failureText: {
+    color: palette.white,
+    fontFamily: config.font_medium,
+    fontSize: 16,
+    textAlign: 'center',
+  },
 });

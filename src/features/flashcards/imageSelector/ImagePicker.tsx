@@ -88,7 +88,11 @@ const styles = StyleSheet.create({
     borderTopColor: palette.grey_200,
     borderTopWidth: 1,
   },
-  list: { flexGrow: 0, maxHeight: config.device_height / 3 + 100 },
+  list: {
+    flexGrow: 0,
+    // On small phones, what the pictures are for needs its place above them, too.
+    maxHeight: Math.min(config.device_height / 3 + 100, 0.42 * config.device_height),
+  },
   header: {
     marginVertical: 10,
     color: palette.shark,

@@ -5,11 +5,14 @@ import { config } from '#/ui-kit/config';
 import { VideoScreen, type VideoScreenParams } from './VideoScreen';
 
 let mockEnd: () => void;
+let mockFail: () => void;
 const mockSeek = jest.fn();
 
 jest.mock('#/platform/Video', () => ({
-  Video: ({ onEnd, ref }: { onEnd: () => void; ref: { current: unknown } }) => {
+  Video: (props: { onEnd: () => void; onError: () => void; ref: { current: unknown } }) => {
+    const { onEnd, onError, ref } = props;
     mockEnd = onEnd;
+    mockFail = onError;
     ref.current = { seek: mockSeek, play: () => {} };
     return null;
   },
@@ -62,4 +65,14 @@ test('a screen that closes itself reports the end first', async () => {
   await end();
   expect(onFinish.mock.invocationCallOrder[0]).toBeLessThan(onBack.mock.invocationCallOrder[0]!);
   expect(navigationApi.goBack).toHaveBeenCalledTimes(1);
+});
+
+test('a video that does not load says so, and can be tried again', async () => {
+  const { onFinish } = await open({});
+  await act(async () => mockFail());
+  screen.getByText('The video could not be loaded.');
+  await userEvent.press(screen.getByText('Try Again'));
+  expect(screen.queryByText('The video could not be loaded.')).toBeNull();
+  await end();
+  expect(onFinish).toHaveBeenCalledTimes(1);
 });

@@ -13,7 +13,7 @@ export const frenchTips = [
   'Silent endings: Most final consonants are not heard, as in "petit" (small) and "temps" (time).',
   'Final "c", "r", "f" and "l": These are often heard, as in "sac" (bag), "neuf" (nine) and "sel" (salt).',
   'The silent "e": At the end of a word it is dropped, as in "table" and "porte" (door).',
-  'The ending "-ent": In verbs it is silent, so "ils parlent" (they speak) sounds like "il parle".',
+  'The ending "-ent": After "ils" and "elles" it is silent, so "ils parlent" sounds like "il parle".',
   'The accent on "é": It sounds like a clear "ay" without a glide, as in "café" and "été" (summer).',
   'The accents on "è" and "ê": Both open the vowel, as in "mère" (mother) and "fête" (party).',
   'The letter "ç": It always sounds like "s", as in "garçon" (boy) and "ça" (that).',
