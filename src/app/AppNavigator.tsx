@@ -17,6 +17,7 @@ import {
   mainRoutes,
   maintenanceRoutes,
 } from './routes';
+import { SteadyScreens } from './SteadyScreens';
 
 const Stack = createStackNavigator();
 
@@ -45,7 +46,7 @@ export const AppNavigator = () => {
   // Some screens are in several sets: what one learner left open must not stay for the next.
   const learner = useSelector(selectUserId);
   return (
-    <Stack.Navigator screenOptions={screenOptions}>
+    <Stack.Navigator layout={SteadyScreens} screenOptions={screenOptions}>
       {routes.map(({ name, component, options }) => (
         <Stack.Screen
           key={name}

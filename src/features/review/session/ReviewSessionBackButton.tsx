@@ -4,6 +4,7 @@ import { config } from '#/ui-kit/config';
 import { getColorWithAlpha } from '#/ui-kit/getColorWithAlpha';
 import { Icon } from '#/ui-kit/Icon';
 import { palette } from '#/ui-kit/palette';
+import { useSingleTap } from '#/ui-kit/useSingleTap';
 
 type Props = { onPress: () => void; wantsToEnd: boolean; disabled?: boolean };
 
@@ -12,7 +13,7 @@ export const ReviewSessionBackButton = ({ onPress, wantsToEnd, disabled = false 
   <TouchableOpacity
     accessibilityRole="button"
     disabled={disabled}
-    onPress={onPress}
+    onPress={useSingleTap(onPress)}
     style={styles.pill}
   >
     <Icon name={wantsToEnd ? 'play' : 'pause'} size={30} />

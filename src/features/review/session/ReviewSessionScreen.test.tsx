@@ -100,6 +100,16 @@ test('while a swiped card leaves, nothing can pause the review or grade another 
   expect([state(), actorRef.getSnapshot().context.reviewQueue.length]).toEqual(['reviewing', 2]);
 });
 
+test('a double tap turns the card once, and pauses the review', async () => {
+  const { state } = await start();
+  fireEvent.press(screen.getByText('See Answer'));
+  fireEvent.press(screen.getByText('See Question'));
+  expect(screen.getByText('See Question')).toBeTruthy();
+  fireEvent.press(screen.getByText('Pause'));
+  fireEvent.press(screen.getAllByText('Resume')[0]!);
+  expect(state()).toBe('userWantsToEnd');
+});
+
 test('a deletion that fails behind its closed modal brings the review back', async () => {
   const { actorRef, state } = await start();
   await act(async () => {

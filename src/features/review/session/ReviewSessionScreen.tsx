@@ -19,6 +19,7 @@ import { MainHeader } from '#/ui-kit/MainHeader';
 import { noop } from '#/ui-kit/noop';
 import { palette } from '#/ui-kit/palette';
 import { MVS, verticalScale } from '#/ui-kit/scaling';
+import { useSingleTap } from '#/ui-kit/useSingleTap';
 import { useSwipeRightFromLeftGesture } from '#/ui-kit/useSwipeRightFromLeftGesture';
 import { FloatingFlashcardButtons } from '../cardTools/FloatingFlashcardButtons';
 import { useInitializedFlashcardTextInputMachine } from '../cardTools/flashcardTextInputMachine';
@@ -103,11 +104,11 @@ const Session = ({
 
   const pause = () => send({ type: 'USER_WANTS_TO_END' });
   const resume = () => send({ type: 'CONTINUE_REVIEW_SESSION' });
-  const flip = () => send({ type: 'FLIP_CARD_OVER' });
-  const undo = () => {
+  const flip = useSingleTap(() => send({ type: 'FLIP_CARD_OVER' }));
+  const undo = useSingleTap(() => {
     const lastEntry = flashcardHistory.at(-1);
     if (lastEntry) send({ type: 'UNDO_ANSWER', flashcard: lastEntry.flashcard });
-  };
+  });
   const submitAnswer = (answerMethod: AnswerMethod) => (answer: ReviewAnswer) => {
     if (!card) throw new Error('Trying to submit answer without currentCardInfo');
     textInput.context.send({ type: 'DELETE_ANSWER_TEXT' });
