@@ -333,11 +333,9 @@ export const getUserLessonsProgressWithMetadata = createEndpointWithResponse(
   'GET',
 );
 export const getLessonData = createEndpointWithResponse<Id>(forPair(PATH.GET_LESSON_DATA), 'GET');
-export const postLessonProgress = createEndpoint<PostLessonProgress>(
-  forPair(PATH.POST_USER_LESSON_PROGRESS),
-  'POST',
-  true,
-);
+export const postLessonProgress = createEndpoint<
+  PostLessonProgress & OfPair & { local_time: string }
+>(forPair(PATH.POST_USER_LESSON_PROGRESS), 'POST', 'evenWhenHandled');
 export const getAllQuickChatScenarios = createEndpointWithResponse<
   undefined,
   (QuickChatsScenario & { practiced?: number })[]

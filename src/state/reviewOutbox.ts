@@ -1,10 +1,10 @@
-import type { LanguagePairCode } from '@tavrel/models';
+import type { LanguagePairCode, PostLessonProgress } from '@tavrel/models';
 import { createGUIDv4 } from '@tavrel/utils/ids';
 import { createDynamicReducer, type StateWith } from './createDynamicReducer';
 import type { CredentialsState } from './credentials';
 import type { ReviewAnswer } from './reviewSession';
 
-/** Something that a learner did in a review. The service must hear of it, and count it once. */
+/** Something that a learner did in a review or a lesson. The service must hear of it, and count it once. */
 export type ReviewMessage = {
   /**
    * The learner's local time when it was done. It goes along with every attempt: by that the service
@@ -16,6 +16,7 @@ export type ReviewMessage = {
   | { kind: 'answer'; cardId: string; answer: ReviewAnswer; shouldUpdate: boolean }
   | { kind: 'undo'; cardId: string }
   | { kind: 'completion' }
+  | ({ kind: 'lessonProgress' } & PostLessonProgress)
 );
 
 type KeptReviewMessage = ReviewMessage & { userID?: string };

@@ -9,6 +9,7 @@ type Props = {
   onPress: () => void;
   onPressIn?: () => void;
   onPressOut?: () => void;
+  disabled?: boolean;
   color?: string;
   icon?: IconName;
   style?: StyleProp<ViewStyle>;
@@ -23,7 +24,9 @@ export const LessonButton = ({ text, color = palette.blue, icon, style, ...press
     style={[styles.button, { backgroundColor: color }, style]}
   >
     {icon ? <Icon name={icon} size={MVS(22)} color={palette.white} /> : null}
-    <Text style={styles.text}>{text}</Text>
+    <Text style={[styles.text, color === palette.pastel_green && styles.onLightGround]}>
+      {text}
+    </Text>
   </TouchableOpacity>
 );
 
@@ -44,4 +47,5 @@ const styles = StyleSheet.create({
     fontSize: MVS(16),
     lineHeight: MVS(22),
   },
+  onLightGround: { color: palette.shark },
 });

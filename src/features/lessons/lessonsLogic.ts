@@ -1,14 +1,16 @@
-import type { PostLessonProgress } from '@tavrel/models';
+import type {
+  LanguagePairCode,
+  LessonMetadataWithUserCompleted,
+  PostLessonProgress,
+} from '@tavrel/models';
 import {
   isLessonMetadataWithUserCompletedListSchema,
   isLessonsFeatureSupportedLanguage,
 } from '@tavrel/models/lessons';
 import { getErrorMessage } from '@tavrel/utils/getErrorMessage';
+import { deliverAnswers, reportLessonProgressInServer } from '#/features/review/answerRequests';
 import { log } from '#/services/log';
-import {
-  getUserLessonsProgressWithMetadata,
-  postLessonProgress,
-} from '#/services/olderServiceClient';
+import { getUserLessonsProgressWithMetadata } from '#/services/olderServiceClient';
 import { beginErrand } from '#/state/errand';
 import {
   fetchLessonsData,
@@ -20,9 +22,30 @@ import {
 import { createLogic, type Logic } from '#/state/logic';
 import { addLanguageProfile } from '#/state/preferences';
 import { selectUserLanguagePairCode, selectUserLevel } from '#/state/preferencesSelectors';
+import { selectWaitingReviewMessages } from '#/state/reviewOutbox';
+import type { RootState } from '#/state/rootReducer';
 import { checkAndUpdateIfAllLessonsAreCompleted } from './checkAndUpdateIfAllLessonsAreCompleted';
 import { filterLessonsByUserLevel } from './filterLessonsByUserLevel';
 import { selectLessonsData } from './lessonsSelectors';
+
+/** The service may not know yet how far the learner has come. */
+const addWaitingProgress = (
+  lessons: LessonMetadataWithUserCompleted[],
+  code: LanguagePairCode,
+  state: RootState,
+): LessonMetadataWithUserCompleted[] => {
+  const counts = new Map(
+    selectWaitingReviewMessages(state).flatMap((message) =>
+      message.kind === 'lessonProgress' && message.langPairCode === code
+        ? [[message.lessonId, message.completedActivities]]
+        : [],
+    ),
+  );
+  return lessons.map((lesson) => ({
+    ...lesson,
+    userCompletedActivities: counts.get(lesson.id) ?? lesson.userCompletedActivities,
+  }));
+};
 
 const fetchLessonsLogic = createLogic<unknown>({
   type: [fetchLessonsData.type, addLanguageProfile.type],
@@ -36,12 +59,14 @@ const fetchLessonsLogic = createLogic<unknown>({
     }
     const isWanted = beginErrand({ ofPair: true });
     try {
+      await deliverAnswers();
+      if (!isWanted()) return;
       const data = await getUserLessonsProgressWithMetadata();
       if (!isWanted()) return;
       if (!isLessonMetadataWithUserCompletedListSchema(data)) {
         throw new Error("couldn't get valid lesson metadata");
       }
-      dispatch(fetchLessonsDataSucceeded({ data }));
+      dispatch(fetchLessonsDataSucceeded({ data: addWaitingProgress(data, code, getState()) }));
     } catch (error) {
       log('error', getErrorMessage(error), 'LESSONS');
       dispatch(fetchLessonsDataErrored());
@@ -53,13 +78,12 @@ const lessonProgressLogic = createLogic<PostLessonProgress>({
   type: updateLessonProgress.type,
   latest: true,
   process: ({ action, getState }) => {
-    postLessonProgress(action.payload).catch((error) =>
-      console.error('unable to update lesson progress', error),
-    );
     const state = getState();
     const lessons = selectLessonsData(state);
     const code = selectUserLanguagePairCode(state);
-    if (!lessons || !code) return;
+    if (!code) return;
+    reportLessonProgressInServer({ langPairCode: code, progress: action.payload });
+    if (!lessons) return;
     checkAndUpdateIfAllLessonsAreCompleted(
       filterLessonsByUserLevel(selectUserLevel(state), lessons),
       code,

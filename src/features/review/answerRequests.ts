@@ -1,5 +1,6 @@
-import type { LanguagePairCode } from '@tavrel/models';
+import type { LanguagePairCode, PostLessonProgress } from '@tavrel/models';
 import { getErrorMessage } from '@tavrel/utils/getErrorMessage';
+import { postLessonProgress } from '#/services/olderServiceClient';
 import { invokeInServer } from '#/services/serviceClient';
 import { currentDateTime } from '#/state/dateTimes';
 import { beginErrand } from '#/state/errand';
@@ -27,6 +28,11 @@ const TRY_AGAIN_MS = 10_000;
 const send = async (message: ReviewMessage): Promise<void> => {
   const { at, langPairCode } = message;
   if (message.kind === 'completion') return reportServerReviewSessionCompletion(message);
+  if (message.kind === 'lessonProgress') {
+    const { completedActivities, lessonId } = message;
+    await postLessonProgress({ completedActivities, langPairCode, lessonId, local_time: at });
+    return;
+  }
   const params = { id: message.cardId, langPairCode, localTime: at };
   // A card that was deleted meanwhile takes no answer any more.
   await acceptNotFoundError(
@@ -38,9 +44,11 @@ const send = async (message: ReviewMessage): Promise<void> => {
   );
 };
 
-/** What a message is about; a completion is about no card. */
-const subjectOf = (message: ReviewMessage) =>
-  message.kind === 'completion' ? undefined : message.cardId;
+/** What a message is about, be it a card or a lesson; a completion is about neither. */
+const subjectOf = (message: ReviewMessage) => {
+  if (message.kind === 'completion') return undefined;
+  return message.kind === 'lessonProgress' ? `lesson ${message.lessonId}` : message.cardId;
+};
 
 const getWaiting = () => selectWaitingReviewMessages(store.getState());
 
@@ -76,10 +84,10 @@ const deliverAbout = (subject: string | undefined): Promise<void> => {
   return delivery;
 };
 
-/** Resolves when every answer and undo has reached the service, or failed to and waits on. */
+/** Resolves when every answer, undo and lesson report has reached the service, or waits on. */
 export const deliverAnswers = async (): Promise<void> => {
-  const cards = new Set(getWaiting().flatMap((message) => subjectOf(message) ?? []));
-  await Promise.allSettled([...cards].map(deliverAbout));
+  const subjects = new Set(getWaiting().flatMap((message) => subjectOf(message) ?? []));
+  await Promise.allSettled([...subjects].map(deliverAbout));
 };
 
 /** The same for all that waits. */
@@ -139,6 +147,14 @@ export const undoFlashcardAnswerInServer = ({
   card: { id: string };
   langPairCode: LanguagePairCode;
 }): void => post({ kind: 'undo', at: currentDateTime(), cardId: card.id, langPairCode });
+
+export const reportLessonProgressInServer = ({
+  langPairCode,
+  progress,
+}: {
+  langPairCode: LanguagePairCode;
+  progress: PostLessonProgress;
+}): void => post({ kind: 'lessonProgress', ...progress, at: currentDateTime(), langPairCode });
 
 /** Resolves when every answer given so far has reached the service, or failed to. */
 export const finishReviewSession = async (): Promise<void> => {

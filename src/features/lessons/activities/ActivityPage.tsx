@@ -1,8 +1,9 @@
-import type { ReactNode, Ref } from 'react';
+import { type ReactNode, type Ref, useImperativeHandle, useRef } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { config } from '#/ui-kit/config';
 import { palette } from '#/ui-kit/palette';
 import { MVS, scale } from '#/ui-kit/scaling';
+import { RevealContext } from './revealContext';
 
 type Props = {
   children: ReactNode;
@@ -11,22 +12,47 @@ type Props = {
   /** Answers to choose from, below the page. */
   panel?: ReactNode;
   ref?: Ref<ScrollView>;
+  /** Hears when the page has got more or less room. */
+  onLayout?: () => void;
 };
 
+const BAR_HEIGHT = MVS(100);
+
 /** One item of an activity. */
-export const ActivityPage = ({ children, bar, panel, ref }: Props) => (
-  <View style={styles.page}>
-    <ScrollView
-      ref={ref}
-      style={styles.scroll}
-      contentContainerStyle={[styles.content, !panel && styles.aboveBar]}
-    >
-      {children}
-    </ScrollView>
-    {panel}
-    {bar}
-  </View>
-);
+export const ActivityPage = ({ children, bar, panel, ref, onLayout }: Props) => {
+  const frame = useRef<View>(null);
+  const list = useRef<ScrollView>(null);
+  const offset = useRef(0);
+  useImperativeHandle(ref, () => list.current!);
+
+  const reveal = (opened: View | null) =>
+    frame.current?.measureInWindow((_left, top, _width, height) =>
+      opened?.measureInWindow((_x, y, _w, openedHeight) => {
+        const hidden = y + openedHeight - (top + height - BAR_HEIGHT);
+        const distance = Math.min(hidden, y - top);
+        if (distance > 0) list.current?.scrollTo({ y: offset.current + distance });
+      }),
+    );
+
+  return (
+    <View ref={frame} style={styles.page}>
+      <ScrollView
+        ref={list}
+        onLayout={onLayout}
+        onScroll={({ nativeEvent }) => {
+          offset.current = nativeEvent.contentOffset.y;
+        }}
+        scrollEventThrottle={16}
+        style={styles.scroll}
+        contentContainerStyle={[styles.content, !panel && styles.aboveBar]}
+      >
+        <RevealContext value={reveal}>{children}</RevealContext>
+      </ScrollView>
+      {panel}
+      {bar}
+    </View>
+  );
+};
 
 export const ActivityInstruction = ({ children }: { children: ReactNode }) => (
   <Text style={styles.instruction}>{children}</Text>

@@ -6,6 +6,7 @@ import { config } from '#/ui-kit/config';
 import { palette } from '#/ui-kit/palette';
 import { MVS } from '#/ui-kit/scaling';
 import { LessonButton } from '../LessonButton';
+import { useHasSettled } from './useHasSettled';
 
 type Props = {
   /** Left out where there is nothing to judge. */
@@ -21,7 +22,7 @@ const looks = {
     bar: { backgroundColor: palette.green_100, borderColor: palette.pastel_green },
     button: palette.pastel_green,
     title: 'Correct',
-    titleColor: palette.pastel_green,
+    titleColor: palette.camarone,
   },
   wrong: {
     bar: { backgroundColor: '#FFEBEBF2', borderColor: palette.persimmon_red },
@@ -51,6 +52,7 @@ export const ContinueLesson = ({ isCorrect, onContinue, text }: Props) => {
   const [opacity] = useState(() => new Animated.Value(1));
   const [scale] = useState(() => new Animated.Value(0.8));
   const wasPressed = useRef(false);
+  const hasSettled = useHasSettled();
 
   useEffect(() => {
     move(offset, 0, 160).start();
@@ -81,6 +83,7 @@ export const ContinueLesson = ({ isCorrect, onContinue, text }: Props) => {
         <LessonButton
           text="Continue"
           color={look.button}
+          disabled={!hasSettled}
           onPress={goOn}
           onPressIn={() => move(scale, 0.95, 100).start()}
           onPressOut={() => move(scale, 1, 100).start()}
@@ -102,6 +105,8 @@ const styles = StyleSheet.create({
     padding: 14,
     borderWidth: 1,
     borderRadius: MVS(20),
+    // Hides what would show between the bar and the edge of the screen.
+    boxShadow: `0 10px 0 10px ${palette.white}`,
   },
   verdict: { alignItems: 'center', gap: 4 },
   title: {

@@ -1,4 +1,5 @@
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
+import type { ScrollView } from 'react-native';
 import { ActivityPage } from './ActivityPage';
 import { ContinueLesson } from './ContinueLesson';
 
@@ -10,11 +11,23 @@ type Props = {
   children: (onAnswer: (isCorrect: boolean) => void) => ReactNode;
 };
 
+const SCROLL_DELAY = 100;
+
 /** A question that is answered once; the verdict brings the way on. */
 export const QuestionPage = ({ answer, onDone, children }: Props) => {
   const [isCorrect, setIsCorrect] = useState<boolean>();
+  const page = useRef<ScrollView>(null);
+
+  useEffect(() => {
+    if (isCorrect === undefined) return;
+    // Else the verdict covers the answer on small phones.
+    const timer = setTimeout(() => page.current?.scrollToEnd(), SCROLL_DELAY);
+    return () => clearTimeout(timer);
+  }, [isCorrect]);
+
   return (
     <ActivityPage
+      ref={page}
       bar={
         isCorrect !== undefined && (
           <ContinueLesson

@@ -1,9 +1,10 @@
-import { useState } from 'react';
-import { Animated, StyleSheet, Text, TouchableOpacity } from 'react-native';
+import { useContext, useRef, useState } from 'react';
+import { Animated, StyleSheet, Text, TouchableOpacity, type View } from 'react-native';
 import { config } from '#/ui-kit/config';
 import { palette } from '#/ui-kit/palette';
 import { MVS } from '#/ui-kit/scaling';
 import { activityStyles } from './activityStyles';
+import { RevealContext } from './revealContext';
 
 type Props = { text: string; isLink?: boolean; onReveal?: () => void };
 
@@ -11,6 +12,8 @@ type Props = { text: string; isLink?: boolean; onReveal?: () => void };
 export const TranslationText = ({ text, isLink = false, onReveal }: Props) => {
   const [isRevealed, setIsRevealed] = useState(false);
   const [entrance] = useState(() => new Animated.Value(0));
+  const box = useRef<View>(null);
+  const showWhole = useContext(RevealContext);
 
   const reveal = () => {
     setIsRevealed(true);
@@ -31,7 +34,11 @@ export const TranslationText = ({ text, isLink = false, onReveal }: Props) => {
   }
   const translateY = entrance.interpolate({ inputRange: [0, 1], outputRange: [10, 0] });
   return (
-    <Animated.View style={[activityStyles.box, { opacity: entrance, transform: [{ translateY }] }]}>
+    <Animated.View
+      ref={box}
+      onLayout={() => showWhole(box.current)}
+      style={[activityStyles.box, { opacity: entrance, transform: [{ translateY }] }]}
+    >
       <Text style={activityStyles.translation}>{text}</Text>
     </Animated.View>
   );

@@ -13,7 +13,13 @@ export const LessonStartView = ({ lesson, total, buttonText, onStart }: Props) =
   const { id, image, summaryDescriptionOfLesson, title } = lesson;
   return (
     <View style={styles.view}>
-      {image ? <FastImageRenderer size="medium" imageUri={getMediaItemFullUrl(image)} /> : null}
+      {image ? (
+        <FastImageRenderer
+          size="medium"
+          imageUri={getMediaItemFullUrl(image)}
+          style={styles.picture}
+        />
+      ) : null}
       <ScrollView style={styles.texts}>
         <Text accessibilityRole="header" style={styles.title}>
           {title || `Lesson ${id}`}
@@ -33,7 +39,11 @@ export const LessonStartView = ({ lesson, total, buttonText, onStart }: Props) =
 
 const centred = { color: palette.shark, textAlign: 'center' } as const;
 
+const PICTURE_WIDTH = config.device_width - 80;
+
 const styles = StyleSheet.create({
+  // Lower on narrow phones, which would else cut its sides off.
+  picture: { width: PICTURE_WIDTH, height: Math.min(160, PICTURE_WIDTH / 1.8) },
   view: { flex: 1, alignItems: 'center', paddingHorizontal: scale(20) },
   texts: { flexGrow: 0, maxHeight: 170, marginVertical: MVS(10) },
   title: { ...centred, fontFamily: config.font_bold, fontSize: MVS(26), lineHeight: MVS(36) },

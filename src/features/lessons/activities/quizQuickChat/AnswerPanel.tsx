@@ -7,6 +7,7 @@ import { palette } from '#/ui-kit/palette';
 import { MVS } from '#/ui-kit/scaling';
 import { ActivityInstruction } from '../ActivityPage';
 import { ChoiceButton } from '../ChoiceButton';
+import { useHasSettled } from '../useHasSettled';
 
 type Props = { options: readonly string[]; hint: string; onSelect: (option: string) => void };
 
@@ -14,6 +15,7 @@ type Props = { options: readonly string[]; hint: string; onSelect: (option: stri
 export const AnswerPanel = ({ options, hint, onSelect }: Props) => {
   const [isHintUsed, setIsHintUsed] = useState(false);
   const [isHintOpen, setIsHintOpen] = useState(false);
+  const hasSettled = useHasSettled();
   const openHint = () => {
     setIsHintUsed(true);
     setIsHintOpen(true);
@@ -43,7 +45,7 @@ export const AnswerPanel = ({ options, hint, onSelect }: Props) => {
       <View style={styles.options}>
         {options.map((option, position) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: the order stays, and texts may be alike
-          <ChoiceButton key={position} onPress={() => onSelect(option)}>
+          <ChoiceButton key={position} disabled={!hasSettled} onPress={() => onSelect(option)}>
             {option}
           </ChoiceButton>
         ))}

@@ -63,6 +63,6 @@ export const ListenQuestion = ({ conversation, onDone }: Props) => {
 const styles = StyleSheet.create({
   overlay: { flex: 1 },
   audio: { alignSelf: 'center', marginVertical: MVS(14) },
-  right: { color: palette.pastel_green },
-  wrong: { color: palette.persimmon_red, textDecorationLine: 'line-through' },
+  right: { color: palette.camarone },
+  wrong: { color: palette.milano_red, textDecorationLine: 'line-through' },
 });

@@ -68,9 +68,9 @@ export const Message = ({
 
 const styles = StyleSheet.create({
   blank: { color: palette.grey_400 },
-  right: { color: palette.pastel_green, fontFamily: config.font_bold },
+  right: { color: palette.camarone, fontFamily: config.font_bold },
   wrong: {
-    color: palette.persimmon_red,
+    color: palette.milano_red,
     fontFamily: config.font_bold,
     textDecorationLine: 'line-through',
   },

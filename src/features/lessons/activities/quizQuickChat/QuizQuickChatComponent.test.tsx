@@ -30,6 +30,7 @@ const chat = (...conversation: ReturnType<typeof line>[]) => ({
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 const pass = (time: number) => act(async () => jest.advanceTimersByTime(time));
 const goOn = async () => {
+  await pass(400);
   press('Continue');
   press('Continue');
   // Each step begins when the one before it has ended.
@@ -52,10 +53,13 @@ test('a line that still sounds leaves the next conversation alone, and whatever 
       onComplete={onComplete}
     />,
   );
-  await pass(300);
+  await pass(400);
   press('Listen');
   await pass(0);
   press('Hola');
+  // The second tap of a double tap: the verdict stays.
+  press('Continue');
+  await pass(300);
   expect(screen.getByText('Correct')).toBeOnTheScreen();
   await goOn();
 

@@ -69,6 +69,8 @@ const Conversation = ({ item, onDone }: ItemProps) => {
   return (
     <ActivityPage
       ref={page}
+      // An opened hint must not hide the line that it is about.
+      onLayout={() => page.current?.scrollToEnd()}
       bar={
         !isAsking && (
           <ContinueLesson key={activeLine} isCorrect={isCorrect} onContinue={handleContinue} />

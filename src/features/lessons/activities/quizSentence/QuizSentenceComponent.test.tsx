@@ -49,6 +49,7 @@ test('equal words fit either place, and what cannot be asked does not hold the l
   press('no');
   press('no');
   expect(screen.getByText('Correct')).toBeOnTheScreen();
+  await pass();
   press('Continue');
   await pass();
 
@@ -56,6 +57,7 @@ test('equal words fit either place, and what cannot be asked does not hold the l
   press('Continue');
   expect(screen.getByText('Answer: Hola')).toBeOnTheScreen();
   expect(onComplete).not.toHaveBeenCalled();
+  await pass();
   press('Continue');
   press('Continue');
   await pass();
