@@ -1,6 +1,7 @@
 import { appStart } from './appStart';
 import { cardTurn } from './cardTurn';
 import { keptState } from './keptState';
+import { lessonsList } from './lessonsList';
 import { nextCard } from './nextCard';
 import { reviewAnswer } from './reviewAnswer';
 import { reviewSessionParsing } from './reviewSessionParsing';
@@ -15,6 +16,7 @@ const benches: Record<string, () => Result | Promise<Result>> = {
   appStart,
   cardTurn,
   keptState,
+  lessonsList,
   nextCard,
   reviewAnswer,
   reviewSessionParsing,

@@ -33,7 +33,6 @@ export const LessonsContent = ({ lessons }: Props) => {
   };
   const renderLesson = (lesson: LessonMetadataWithUserCompleted) => (
     <LessonCard
-      key={lesson.id}
       lesson={lesson}
       progress={getLessonProgress(lesson)}
       onPress={() => handleLessonPress(lesson.id)}
@@ -59,9 +58,22 @@ export const LessonsContent = ({ lessons }: Props) => {
 
   return (
     <Animated.FlatList
-      data={unfinished}
+      data={[...unfinished, ...completed]}
       keyExtractor={({ id }) => id}
-      renderItem={({ item }) => renderLesson(item)}
+      // Only what is near the screen is drawn: the first cards must not wait for all others.
+      initialNumToRender={3}
+      maxToRenderPerBatch={3}
+      windowSize={3}
+      renderItem={({ item }) =>
+        item === completed[0] ? (
+          <View style={styles.section}>
+            <Text style={styles.heading}>Completed</Text>
+            {renderLesson(item)}
+          </View>
+        ) : (
+          renderLesson(item)
+        )
+      }
       showsVerticalScrollIndicator={false}
       scrollEventThrottle={16}
       onScroll={Animated.event([{ nativeEvent: { contentOffset: { y: scrollOffset } } }], {
@@ -85,14 +97,6 @@ export const LessonsContent = ({ lessons }: Props) => {
           {completed.length > 0 ? <LessonReviewInfo /> : null}
           {unfinished.length > 0 ? <Text style={styles.heading}>Continue Learning</Text> : null}
         </View>
-      }
-      ListFooterComponent={
-        completed.length > 0 ? (
-          <View style={styles.section}>
-            <Text style={styles.heading}>Completed</Text>
-            {completed.map(renderLesson)}
-          </View>
-        ) : null
       }
     />
   );

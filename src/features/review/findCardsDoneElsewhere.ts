@@ -41,7 +41,7 @@ const findCards = async (
   // Of a card whose undo is still on its way, the service only knows the answer.
   const waiting = new Set(
     selectWaitingReviewMessages(store.getState()).map((message) =>
-      message.kind === 'completion' ? undefined : message.cardId,
+      'cardId' in message ? message.cardId : undefined,
     ),
   );
   const ids = flashcards
