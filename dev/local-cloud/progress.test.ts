@@ -68,6 +68,31 @@ test('nobody is asked for a pronunciation lesson that their language does not ha
   expect(await typesOf('en-US_he-IL')).not.toContain('COMPLETE_PRONUNCIATION_LEVEL');
 });
 
+test('a review keeps the streak of those who see lessons in place of goals', async () => {
+  const [cards, review] = ['CREATE_SIMPLE_WORD_FLASHCARD', 'COMPLETE_REVIEW_SESSION'];
+  const cases = [
+    ['en-US_es-MX', { userLevel: 1 }, review],
+    ['en-US_es-MX', { userLevel: 3 }, cards],
+    ['en-US_es-MX', { hasCompletedLessons: true }, cards],
+    ['en-US_es-MX', { hadGoodStreakWhenLaunchingLessons: true }, cards],
+    ['en-US_de-DE', { userLevel: 1 }, cards],
+  ] as const;
+  const now = new Date().toISOString();
+  for (const [pair, prefs, expected] of cases) {
+    const call = await startLearner(pair);
+    await call(now, '/preferences', { prefs });
+    expect([pair, prefs, (await call(now, '/daily_goals'))[0].type]).toEqual([
+      pair,
+      prefs,
+      expected,
+    ]);
+  }
+  const call = await startLearner('en-US_es-MX');
+  await call(now, '/flashcards/freeze', {});
+  // With nothing to review, a review could not be done.
+  expect((await call(now, '/daily_goals'))[0].type).toBe(cards);
+});
+
 test('the first day asks for more than the next ones, unless the control page says what', async () => {
   const call = await startLearner();
   const typesAt = async (time: string) =>

@@ -22,6 +22,8 @@ export const progress = {
     '\n# Pronunciation Flashcards\nHere you can see how many pronunciation flashcards you’ve added so far, and how many there are for your language.\n\n**Basics of Spelling** cards connect the sounds of the language with the letters that write them.\n\n**Ear Training** cards play one of two words that sound nearly the same, so your ears learn to tell them apart.\n\nFinish a pronunciation lesson to add more of them. \n',
   CEFR_INFO_TEXT_HIGH_STREAKS:
     '\n# High Streak\nEvery day, we’ll give you a daily streak goal to complete on the home screen. Finish it to increase your streak. It’s meant to be a short goal, so that you can focus on the most important language learning skill of all: building a robust study habit. See how high of a number you can get! \n',
+  STREAK_INFO_TEXT_WITH_LESSONS:
+    '\n# High Streak\nFinish a lesson or your daily streak goal, and your streak grows by one day. See how high of a number you can get!\n\n**Today’s goal:** %{goal} \n',
   CEFR_INFO_TEXT_KNOWN_WORDS:
     '\n# Known Words\nThis is how many words you’ve committed to memory. Make flashcards for new words and keep up with your reviews, and you’ll watch the number grow.\n\nYou don’t need every word in the dictionary: the most common ones turn up again and again in everyday conversations, so each of them opens a lot of doors. \n',
   CEFR_INFO_TEXT_CEFR_LEVEL:

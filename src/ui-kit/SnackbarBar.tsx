@@ -5,6 +5,7 @@ import { easeOut } from './easing';
 import { globalStyles } from './globalStyles';
 import { palette } from './palette';
 import type { SnackbarState } from './SnackbarAPI';
+import { useSnackbarClearance } from './snackbarClearance';
 
 type Props = { state: SnackbarState; bottomInset: number; onDismiss: () => void };
 
@@ -13,6 +14,7 @@ const FADE_DURATION = 200;
 /** Slides in at the bottom and reports its dismissal once its time is over. */
 export const SnackbarBar = ({ state, bottomInset, onDismiss }: Props) => {
   const { message, visible, duration, backgroundColor, marginBottom } = state;
+  const distance = Math.max(marginBottom, useSnackbarClearance()) + bottomInset;
   const [presence] = useState(() => new Animated.Value(0));
   const [isOnScreen, setIsOnScreen] = useState(visible);
 
@@ -43,7 +45,7 @@ export const SnackbarBar = ({ state, bottomInset, onDismiss }: Props) => {
 
   const translateY = presence.interpolate({ inputRange: [0, 1], outputRange: [24, 0] });
   return (
-    <View pointerEvents="none" style={[styles.place, { marginBottom: marginBottom + bottomInset }]}>
+    <View pointerEvents="none" style={[styles.place, { marginBottom: distance }]}>
       <Animated.View
         accessibilityLiveRegion="polite"
         accessibilityRole="alert"

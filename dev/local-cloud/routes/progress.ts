@@ -1,9 +1,10 @@
-import { DailyGoalType, PATH } from '@tavrel/models';
+import { DailyGoalType, isHomeWithDailyGoals, PATH } from '@tavrel/models';
 import { DailyGoals, getRemainingPronunciationLessonsWithProgress } from '@tavrel/utils';
 import { DateTime } from 'luxon';
 import { z } from 'zod';
 import type { ServerDailyGoal } from '../../../src/state/dailyGoalsTasks';
 import type { StreakRankAndDates } from '../../../src/state/userProgress';
+import { getDueCards } from '../learning/dueCards';
 import { getPronunciationLessons } from '../learning/pronunciationLessons';
 import { getRanking } from '../learning/streakBoard';
 import type { ServiceContext, ServiceRoute } from '../serviceApi';
@@ -72,14 +73,24 @@ const getPronunciationGoals = (context: ServiceContext): ServerDailyGoal[] => {
     : [];
 };
 
-/** The first goal keeps the streak alive: new cards are what all later reviews are made of. */
-const getDailyGoals = (context: ServiceContext): ServerDailyGoal[] => [
-  goal(DailyGoalType.CreateSimpleWordFlashcard, 4),
-  ...getFirstDayGoals(context),
-  goal(DailyGoalType.CompleteReviewSession, 1),
-  ...getPronunciationGoals(context),
-  goal(DailyGoalType.CreateSimpleWordFlashcard, 20, true),
-];
+/**
+ * The first goal keeps the streak alive: new cards are what all later reviews are made of. Who sees
+ * lessons on Home in place of these goals studies by lessons and reviews, so there a review keeps it.
+ */
+const getDailyGoals = (context: ServiceContext): ServerDailyGoal[] => {
+  const preferences = readLanguagePreferences(context, context.langPairCode);
+  const newCards = goal(DailyGoalType.CreateSimpleWordFlashcard, 4);
+  const review = goal(DailyGoalType.CompleteReviewSession, 1);
+  const isReviewFirst =
+    !isHomeWithDailyGoals(context.langPairCode, preferences) && getDueCards(context).length > 0;
+  return [
+    isReviewFirst ? review : newCards,
+    ...getFirstDayGoals(context),
+    isReviewFirst ? newCards : review,
+    ...getPronunciationGoals(context),
+    goal(DailyGoalType.CreateSimpleWordFlashcard, 20, true),
+  ];
+};
 
 const getRepairableStreak = (context: ServiceContext) => {
   const broken = brokenStreakOf(context).get(ONLY);

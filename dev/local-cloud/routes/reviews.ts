@@ -1,8 +1,9 @@
 import { PATH, type ReviewCompletionStatsData, type ReviewSessionMetrics } from '@tavrel/models';
 import { z } from 'zod';
 import { HttpError } from '../http';
-import { cardsOf, getCardSchedule, type StoredCard } from '../learning/deck';
+import { cardsOf, type StoredCard } from '../learning/deck';
 import { isFrozen } from '../learning/deckPause';
+import { getDueCards } from '../learning/dueCards';
 import { createFlashcardBuilder } from '../learning/sessionFlashcards';
 import { ensureDeck } from '../learning/starterDeck';
 import type { ServiceContext, ServiceRoute } from '../serviceApi';
@@ -18,25 +19,6 @@ const StatsSchema = z.object({
   completedAt: z.string().datetime({ offset: true }),
   totalFlashcards: z.number().int().min(0),
 });
-
-/** What the learner has just made comes first, then what has waited longest. */
-const getDueCards = (context: ServiceContext): StoredCard[] => {
-  const today = context.now.toISODate();
-  return cardsOf(context)
-    .all()
-    .filter((card) => !isFrozen(context, card))
-    .map((card) => {
-      const isJustMade = card.events.length === 0 && !card.isStarter;
-      const due = getCardSchedule(card).next_scheduled ?? '';
-      return { card, due, rank: (isJustMade ? '0' : '1') + due };
-    })
-    .filter(({ due }) => due <= today)
-    .sort(
-      (left, right) =>
-        left.rank.localeCompare(right.rank) || left.card.position - right.card.position,
-    )
-    .map(({ card }) => card);
-};
 
 const addEvent = ({ store, params }: ServiceContext, event: StoredCard['events'][number]) => {
   const cards = cardsOf({ store });
@@ -55,7 +37,6 @@ export const routes: ServiceRoute[] = [
     method: 'POST',
     path: PATH.LANGUAGE_PREFIX + PATH.FLASHCARDS_CREATE_REVIEW_SESSION,
     handler: (context) => {
-      ensureDeck(context);
       const session = createFlashcardBuilder(context).buildSession(
         getDueCards(context).slice(0, SESSION_SIZE),
       );

@@ -1,7 +1,9 @@
 import { z } from 'zod';
 import type { LanguagePairCode } from './languages';
 import { DataGroupSchema } from './lessonDataGroups';
+import { Level } from './levels';
 import { getTypeValidationFunction } from './typeValidation';
+import type { UserLanguagePreferences } from './userLanguagePreferences';
 
 export const lessonsEnabledLanguages: readonly LanguagePairCode[] = [
   'en-US_es-MX',
@@ -10,6 +12,27 @@ export const lessonsEnabledLanguages: readonly LanguagePairCode[] = [
 ];
 export const isLessonsFeatureSupportedLanguage = (pairCode: LanguagePairCode) =>
   lessonsEnabledLanguages.includes(pairCode);
+
+type LessonsPreferences = Partial<
+  Pick<
+    UserLanguagePreferences,
+    'hadGoodStreakWhenLaunchingLessons' | 'hasCompletedLessons' | 'userLevel'
+  >
+>;
+
+/** Whether the lessons lead a learner through the language: then they are what Home begins with. */
+export const isGuidedByLessons = (
+  pairCode: LanguagePairCode,
+  { hasCompletedLessons, userLevel }: LessonsPreferences,
+) =>
+  userLevel !== Level.Advanced &&
+  !hasCompletedLessons &&
+  isLessonsFeatureSupportedLanguage(pairCode);
+
+/** Beside lessons, Home shows the day's goals only to those who had a streak before there were any. */
+export const isHomeWithDailyGoals = (pairCode: LanguagePairCode, preferences: LessonsPreferences) =>
+  preferences.hadGoodStreakWhenLaunchingLessons === true ||
+  !isGuidedByLessons(pairCode, preferences);
 
 export const TrainerTypeEnum = z.enum([
   'letterSymbolAlphabet',

@@ -1,5 +1,4 @@
-import { isLessonsFeatureSupportedLanguage } from '@tavrel/models/lessons';
-import { Level } from '@tavrel/models/levels';
+import { isGuidedByLessons } from '@tavrel/models/lessons';
 import { useMachine } from '@xstate/react';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -33,10 +32,7 @@ export const HomeScreen = () => {
 
   if (!langPairCode) return null;
   const canUsePronunciationFeedback = canUsePronunciationFeedbackFeature({ langPairCode });
-  const hasLessons =
-    level !== Level.Advanced &&
-    !hasCompletedLessons &&
-    isLessonsFeatureSupportedLanguage(langPairCode);
+  const hasLessons = isGuidedByLessons(langPairCode, { hasCompletedLessons, userLevel: level });
   const tabs: HomeTab[] = [
     'home',
     ...(canUsePronunciationFeedback ? (['pronunciation-feedback'] as const) : []),

@@ -1,15 +1,26 @@
-import type { PropsWithChildren } from 'react';
+import { type PropsWithChildren, type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { config } from '#/ui-kit/config';
 import { palette } from '#/ui-kit/palette';
+import { useSnackbarAbove } from '#/ui-kit/snackbarClearance';
+
+const MARGIN = 16;
 
 /** The ground of a modal that covers the whole screen. */
-export const ModalPage = ({ children }: PropsWithChildren) => {
+export const ModalPage = ({ children, footer }: PropsWithChildren<{ footer: ReactNode }>) => {
   const { top, bottom } = useSafeAreaInsets();
+  const [footerHeight, setFooterHeight] = useState(0);
+  useSnackbarAbove(footerHeight);
   return (
-    <View style={[styles.page, { paddingTop: top + 16, paddingBottom: bottom + 16 }]}>
+    <View style={[styles.page, { paddingTop: top + MARGIN, paddingBottom: bottom + MARGIN }]}>
       {children}
+      <View
+        onLayout={({ nativeEvent }) => setFooterHeight(nativeEvent.layout.height + MARGIN)}
+        style={styles.footer}
+      >
+        {footer}
+      </View>
     </View>
   );
 };
@@ -22,4 +33,5 @@ const styles = StyleSheet.create({
     backgroundColor: palette.white,
     overflow: 'hidden',
   },
+  footer: { gap: 10 },
 });

@@ -30,7 +30,18 @@ export const StreakAndTrialBonusModal = ({ modal }: ModalProps<StreakAndTrialBon
   const { newDailyStreak, newHighStreak, onClose, streakTipSerialNumber } = modal.params ?? {};
   const streak = newHighStreak || newDailyStreak || 0;
   return (
-    <ModalPage>
+    <ModalPage
+      footer={
+        <TavrelButton
+          onPress={() => {
+            modal.closeModal();
+            onClose?.();
+          }}
+          size="big"
+          text={t('CONTINUE')}
+        />
+      }
+    >
       <View style={styles.celebration}>
         {isSpecialDay(streak) ? (
           <SpecialStreakContainer streak={streak} />
@@ -41,14 +52,6 @@ export const StreakAndTrialBonusModal = ({ modal }: ModalProps<StreakAndTrialBon
           />
         )}
       </View>
-      <TavrelButton
-        onPress={() => {
-          modal.closeModal();
-          onClose?.();
-        }}
-        size="big"
-        text={t('CONTINUE')}
-      />
     </ModalPage>
   );
 };

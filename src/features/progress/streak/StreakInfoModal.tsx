@@ -6,12 +6,12 @@ import {
   selectUserProgressForCurrentLanguage,
   selectUserStreakRankAndDates,
 } from '#/state/userProgressSelectors';
-import { t } from '#/texts/i18n';
 import { config } from '#/ui-kit/config';
 import { StreakFlameSvg } from '#/ui-kit/drawings/StreakFlameSvg';
 import { palette } from '#/ui-kit/palette';
 import { RoundCloseButton } from '#/ui-kit/RoundCloseButton';
 import { scale } from '#/ui-kit/scaling';
+import { getStreakExplanation } from './getStreakExplanation';
 import { StreakRankAndCalendar } from './StreakRankAndCalendar';
 
 const Figure = ({ label, days }: { label: string; days: number }) => (
@@ -24,8 +24,7 @@ const Figure = ({ label, days }: { label: string; days: number }) => (
   </View>
 );
 
-const explainStreaks = () =>
-  modalApi.openModal('InfoTextModal', { body: t('CEFR_INFO_TEXT_HIGH_STREAKS') });
+const explainStreaks = () => modalApi.openModal('InfoTextModal', { body: getStreakExplanation() });
 
 /** Where the learner's streak stands. */
 export const StreakInfoModal = ({ modal }: ModalProps<{ onClose: () => void }>) => {

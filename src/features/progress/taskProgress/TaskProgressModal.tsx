@@ -42,7 +42,28 @@ export const TaskProgressModal = ({ modal }: ModalProps<TaskProgressModalParams>
   };
 
   return (
-    <ModalPage>
+    <ModalPage
+      footer={
+        <>
+          <TavrelButton
+            disabled={isDisabled}
+            onPress={closeThen(params.onPrimaryActionButtonPress)}
+            testId="TaskProgressPrimaryButton"
+            text={params.primaryActionButtonText}
+          />
+          {params.secondaryButtons?.map(({ text, onPress }) => (
+            <TavrelButton
+              key={text}
+              disabled={isDisabled}
+              onPress={closeThen(onPress)}
+              palette="tertiary"
+              testId="TaskProgressSecondaryButton"
+              text={text}
+            />
+          ))}
+        </>
+      }
+    >
       {params.heading ? (
         <Text accessibilityRole="header" style={progressStyles.heading}>
           {params.heading}
@@ -52,29 +73,10 @@ export const TaskProgressModal = ({ modal }: ModalProps<TaskProgressModalParams>
         <Text style={progressStyles.subheading}>{params.subheading}</Text>
       ) : null}
       <View style={styles.content}>{params.content}</View>
-      <View style={styles.footer}>
-        <TavrelButton
-          disabled={isDisabled}
-          onPress={closeThen(params.onPrimaryActionButtonPress)}
-          testId="TaskProgressPrimaryButton"
-          text={params.primaryActionButtonText}
-        />
-        {params.secondaryButtons?.map(({ text, onPress }) => (
-          <TavrelButton
-            key={text}
-            disabled={isDisabled}
-            onPress={closeThen(onPress)}
-            palette="tertiary"
-            testId="TaskProgressSecondaryButton"
-            text={text}
-          />
-        ))}
-      </View>
     </ModalPage>
   );
 };
 
 const styles = StyleSheet.create({
   content: { flex: 1, marginVertical: 12 },
-  footer: { gap: 10 },
 });

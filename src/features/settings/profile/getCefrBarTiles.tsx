@@ -1,4 +1,5 @@
 import type { CEFRLevel } from '@tavrel/models';
+import { getStreakExplanation } from '#/features/progress/streak/getStreakExplanation';
 import type { getCurrentLanguageProgress } from '#/state/languageProgressSelectors';
 import type { UserLanguageProgress } from '#/state/userProgress';
 import { t } from '#/texts/i18n';
@@ -40,7 +41,7 @@ export const getCefrBarTiles = ({
         { descriptor: 'Highest streak', value: maxStreak, unit: unitOf('day', maxStreak) },
       ],
     },
-    infoTextBody: t('CEFR_INFO_TEXT_HIGH_STREAKS'),
+    infoTextBody: getStreakExplanation(),
     isLoading: false,
     isError: false,
     isVisible: true,
