@@ -1,7 +1,9 @@
 import { act, render, renderHook, screen } from '@testing-library/react-native';
+import { StyleSheet } from 'react-native';
 import { colorNames } from './colorNames';
 import { SnackbarProvider, useSnackbar } from './Snackbar';
 import { SnackbarAPI, type SnackbarState } from './SnackbarAPI';
+import { useSnackbarAbove } from './snackbarClearance';
 
 jest.mock('react-native-safe-area-context', () => ({
   useSafeAreaInsets: () => ({ top: 0, right: 0, bottom: 0, left: 0 }),
@@ -63,6 +65,17 @@ test('the bar shows early messages, starts its time afresh for each, then hides'
   expect(isVisible()).toBe(true);
   wait(600);
   expect(isVisible()).toBe(false);
+});
+
+test('a message stands above the buttons of an open page', () => {
+  SnackbarAPI.showSnackbar('Flashcards created.');
+  const bar = render(<SnackbarProvider />);
+  const getDistance = () => StyleSheet.flatten([bar.toJSON()].flat()[0]?.props.style).marginBottom;
+  expect(getDistance()).toBe(0);
+  const page = renderHook(() => useSnackbarAbove(80));
+  expect(getDistance()).toBe(80);
+  page.unmount();
+  expect(getDistance()).toBe(0);
 });
 
 test('the hook needs the provider', () => {
