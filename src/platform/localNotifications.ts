@@ -60,31 +60,72 @@ export const createNotificationChannel = async (channel: NotificationChannel): P
   return created !== null;
 };
 
-const toTrigger = ({
-  channel,
-  date,
-  repeat,
-}: NotificationRequest): Notifications.SchedulableNotificationTriggerInput =>
-  repeat === 'day'
-    ? {
-        type: Notifications.SchedulableTriggerInputTypes.DAILY,
-        channelId: channel,
-        hour: date.getHours(),
-        minute: date.getMinutes(),
-      }
-    : { type: Notifications.SchedulableTriggerInputTypes.DATE, channelId: channel, date };
+/** iOS forgets what is more. */
+const MAX_PENDING = 64;
+
+const { DAILY, DATE } = Notifications.SchedulableTriggerInputTypes;
+
+const schedule = (
+  { title, message, userData = {} }: NotificationRequest,
+  identifier: string | undefined,
+  trigger: Notifications.SchedulableNotificationTriggerInput,
+) =>
+  Notifications.scheduleNotificationAsync({
+    identifier,
+    content: { title, body: message, data: userData },
+    trigger,
+  });
+
+const addDays = (date: Date, days: number) => {
+  const later = new Date(date);
+  later.setDate(date.getDate() + days);
+  return later;
+};
+
+/** Follows the id of a request in those of its single days. */
+const DAY_MARK = '+';
+
+/**
+ * A phone repeats from the next possible day on, and knows no later beginning. Then each day has a
+ * notification of its own, for as long as the phone keeps them.
+ */
+const scheduleEveryDay = async (request: NotificationRequest, identifier?: string) => {
+  const { channel: channelId, date } = request;
+  if (addDays(date, -1).getTime() <= Date.now()) {
+    const [hour, minute] = [date.getHours(), date.getMinutes()];
+    await schedule(request, identifier, { type: DAILY, channelId, hour, minute });
+    return;
+  }
+  const pending = await Notifications.getAllScheduledNotificationsAsync();
+  const days = Array.from({ length: Math.max(1, MAX_PENDING - pending.length) }, (_, day) => day);
+  await Promise.all(
+    days.map((day) =>
+      schedule(request, identifier && `${identifier}${DAY_MARK}${day}`, {
+        type: DATE,
+        channelId,
+        date: addDays(date, day),
+      }),
+    ),
+  );
+};
+
+export const cancelNotification = async (id: string): Promise<void> => {
+  const pending = await Notifications.getAllScheduledNotificationsAsync();
+  await Promise.all(
+    pending
+      .filter(({ identifier }) => identifier.split(DAY_MARK)[0] === id)
+      .map(({ identifier }) => Notifications.cancelScheduledNotificationAsync(identifier)),
+  );
+};
 
 /** A request with the id of a pending one takes its place. */
 export const scheduleNotification = async (request: NotificationRequest): Promise<void> => {
-  await Notifications.scheduleNotificationAsync({
-    identifier: request.id === undefined ? undefined : String(request.id),
-    content: { title: request.title, body: request.message, data: request.userData ?? {} },
-    trigger: toTrigger(request),
-  });
+  const { channel: channelId, date, id, repeat } = request;
+  const identifier = id === undefined ? undefined : String(id);
+  if (identifier) await cancelNotification(identifier);
+  if (repeat === 'day') await scheduleEveryDay(request, identifier);
+  else await schedule(request, identifier, { type: DATE, channelId, date });
 };
-
-export const cancelNotification = (id: string): Promise<void> =>
-  Notifications.cancelScheduledNotificationAsync(id);
 
 export const cancelAllNotifications = (): Promise<void> =>
   Notifications.cancelAllScheduledNotificationsAsync();
@@ -108,7 +149,7 @@ export const requestNotificationPermission = async (): Promise<NotificationPermi
   );
 
 const toDelivered = ({ request }: Notifications.Notification): DeliveredNotification => ({
-  id: request.identifier,
+  id: request.identifier.split(DAY_MARK)[0] as string,
   title: request.content.title ?? undefined,
   body: request.content.body ?? undefined,
   data: request.content.data ?? {},

@@ -93,7 +93,15 @@ export const handleKnownDeepLinkThatRequiresStateLoading = async (
   await openFeature[link.id](language);
 };
 
+/** The link that opens the app comes before the stored session and the service are there. */
+const waitForStart = async () => {
+  while (!navigationApi.getIsInitialized()) {
+    await new Promise((resolve) => setTimeout(resolve, RETRY_MS));
+  }
+};
+
 const logIn = async (username: string, password: string) => {
+  await waitForStart();
   const credentials = await getAuthCredentials({ username, password });
   if (!credentials) return;
   storeAuthCredentials(credentials);

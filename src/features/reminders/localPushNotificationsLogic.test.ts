@@ -1,5 +1,6 @@
 import type { AnyFlashcard } from '@tavrel/models';
 import { DateTime, Settings } from 'luxon';
+import { outdateRequestedSessionsLogic } from '#/features/review/retrieveReviewSession';
 import { toReviewSession } from '#/features/review/reviewSessionRecord';
 import { device } from '#/platform/device';
 import type { NotificationRequest } from '#/platform/localNotifications';
@@ -7,7 +8,12 @@ import { getExactAlarmSetting } from '#/platform/notificationSettings';
 import { preferencesLogic } from '#/services/preferences/preferencesLogic';
 import { rescheduleLocalPushNotifications, resetApp } from '#/state/commonActions';
 import { updateAvailableLanguages } from '#/state/main';
-import { updateLocalPushNotifications, updateUserLocalPreferences } from '#/state/preferences';
+import {
+  updateLanguagePreferences,
+  updateLocalPushNotifications,
+  updateUserLocalPreferences,
+  userPreferencesResetData,
+} from '#/state/preferences';
 import {
   fetchReviewSessionSucceeded,
   flashcardAnswered,
@@ -93,13 +99,18 @@ beforeEach(async () => {
   Object.assign(device, { platform: 'android', apiLevel: 34 });
   jest.mocked(getExactAlarmSetting).mockResolvedValue('enabled');
   mockFetchSession.mockReset().mockResolvedValue(undefined);
-  app = startAppStore([...preferencesLogic, ...localPushNotificationsLogic]);
+  app = startAppStore([
+    ...preferencesLogic,
+    ...localPushNotificationsLogic,
+    outdateRequestedSessionsLogic,
+  ]);
   await dispatch(
     updateAvailableLanguages(availableLanguages),
     updateUserLocalPreferences({
       currentUserLanguageCode: spanish,
       everUsedUserLanguageCodes: [spanish],
     }),
+    updateLanguagePreferences({ code: spanish, preferences: {} }),
   );
 });
 afterAll(() => {
@@ -164,7 +175,10 @@ it('schedules nothing where Android would not let it ring', async () => {
   expect(getPending()).toEqual([]);
 });
 
-it('leaves nothing behind when the learner logs out during a rebuild', async () => {
+it.each([
+  ['logs out', () => resetApp()],
+  ['resets the language', () => userPreferencesResetData()],
+])('leaves nothing behind when the learner %s during a rebuild', async (_name, leave) => {
   let arrive = (_session: ReturnType<typeof sessionOf>) => {};
   mockFetchSession.mockReturnValue(
     new Promise((resolve) => {
@@ -172,7 +186,7 @@ it('leaves nothing behind when the learner logs out during a rebuild', async () 
     }),
   );
   await dispatch(rescheduleLocalPushNotifications());
-  await dispatch(resetApp());
+  await dispatch(leave());
   arrive(sessionOf(dog));
   await settleAll();
   expect(getPending()).toEqual([]);

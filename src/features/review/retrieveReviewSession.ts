@@ -1,8 +1,10 @@
 import type { LanguageModule } from '@tavrel/models';
 import { invokeInServer } from '#/services/serviceClient';
 import { beginErrand } from '#/state/errand';
+import { createLogic } from '#/state/logic';
 import { selectUserLanguagePairCode } from '#/state/preferencesSelectors';
 import {
+  deleteReviewSession,
   fetchReviewSessionSucceeded,
   type ReviewSessionRecord,
   takeOutOfReviewSession,
@@ -30,14 +32,25 @@ export const getNewReviewSession = async (
   return isReviewSessionValid(languageModule, record) ? record : undefined;
 };
 
+let deletions = 0;
+
+/** Cards that were asked for before the language was reset or suspended may not come back. */
+export const outdateRequestedSessionsLogic = createLogic({
+  type: deleteReviewSession.type,
+  process: () => {
+    deletions += 1;
+  },
+});
+
 /**
- * A fresh session, unless the learner has left, another load was quicker, or a review has begun
- * meanwhile: then it is out of date.
+ * A fresh session, unless the learner has left, another load was quicker, the cards were taken away
+ * or a review has begun meanwhile: then it is out of date.
  */
 export const fetchNextReviewSession = async (
   languageModule: LanguageModule,
 ): Promise<{ isOutdated: boolean; session?: ReviewSessionRecord }> => {
   const isLearnerHere = beginErrand();
+  const deletionsBefore = deletions;
   const getStored = () => selectReviewSession(store.getState())[languageModule.code];
   // Else the service would hand out again what was answered without a connection.
   await deliverAnswers();
@@ -46,7 +59,10 @@ export const fetchNextReviewSession = async (
   const session = await getNewReviewSession(languageModule);
   const stored = getStored();
   const isOutdated =
-    !isLearnerHere() || stored?.flashcards !== before || stored?.currentState === 'reviewing';
+    !isLearnerHere() ||
+    deletions !== deletionsBefore ||
+    stored?.flashcards !== before ||
+    stored?.currentState === 'reviewing';
   return { isOutdated, session };
 };
 

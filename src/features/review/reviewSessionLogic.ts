@@ -19,7 +19,7 @@ import {
 } from '#/state/reviewSession';
 import { clearAnswerFlashcardPromises } from './answerRequests';
 import { fetchLanguageModule } from './fetchLanguageModule';
-import { retrieveReviewSession } from './retrieveReviewSession';
+import { outdateRequestedSessionsLogic, retrieveReviewSession } from './retrieveReviewSession';
 import { selectReviewSessionStateForCurrentLanguage } from './reviewSessionSelectors';
 
 type BuildSession = (language: LanguageModule) => ReviewSessionRecord;
@@ -44,6 +44,7 @@ const injectSession = (
   });
 
 export const reviewSessionLogic: readonly Logic[] = [
+  outdateRequestedSessionsLogic,
   // Whatever enters the store as a new session starts afresh, also one that comes with a history.
   createLogic({
     type: fetchReviewSessionSucceeded.type,

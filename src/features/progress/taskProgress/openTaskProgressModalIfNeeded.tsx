@@ -3,6 +3,7 @@ import { DailyGoalType } from '@tavrel/models/dailyGoals';
 import { isPronunciationVideoItemCompleted, isVideo } from '@tavrel/utils/pronunciationItems';
 import { getPronunciationScreenSectionData } from '#/features/pronunciation/getPronunciationScreenSectionData';
 import { getPronunciationTaskProgressModalOptions } from '#/features/pronunciation/getPronunciationTaskProgressModalOptions';
+import { checkNotificationPermissions } from '#/features/reminders/localPushNotifications';
 import { modalApi } from '#/navigation/modalApi';
 import { navigationApi } from '#/navigation/navigationApi';
 import { createTracker } from '#/services/createTracker';
@@ -13,6 +14,7 @@ import {
   pronunciationItemCompleted,
 } from '#/state/dailyGoals';
 import type { DailyGoalTask } from '#/state/dailyGoalsTasks';
+import { beginErrand } from '#/state/errand';
 import { selectPronunciationLessons } from '#/state/learnSelectors';
 import { updateLocalPushNotifications } from '#/state/preferences';
 import { reviewSessionCompleted } from '#/state/reviewSession';
@@ -129,18 +131,24 @@ const openPronunciationLessonCompletionProgressModal = (
   });
 };
 
-export const openSetLocalPushNotificationsTimeModalIfNeeded = ({
-  dailyTaskEvents,
-}: Pick<TaskProgressInput, 'dailyTaskEvents'>): void => {
-  if (!dailyTaskEvents.todayTaskCompleted) return;
-  openTaskProgress({
-    content: <SetStudyReminderProgressModalContent />,
-    heading: t('NICE_JOB'),
-    onPrimaryActionButtonPress: () => navigationApi.navigate('Home'),
-    primaryActionButtonText: t('TASK_PROGRESS_GO_HOME'),
-    subheading: getTaskCompletedSubheading(dailyTaskEvents),
+/** Deciding against reminders completes the task too, but nobody is praised for having set them. */
+export const openSetLocalPushNotificationsTimeModalIfNeeded = (
+  { dailyTaskEvents }: Pick<TaskProgressInput, 'dailyTaskEvents'>,
+  { enabled }: PayloadOf<typeof updateLocalPushNotifications>,
+): void => {
+  if (!dailyTaskEvents.todayTaskCompleted || !enabled) return;
+  const isWanted = beginErrand();
+  checkNotificationPermissions((permission) => {
+    if (permission !== 'granted' || !isWanted()) return;
+    openTaskProgress({
+      content: <SetStudyReminderProgressModalContent />,
+      heading: t('NICE_JOB'),
+      onPrimaryActionButtonPress: () => navigationApi.navigate('Home'),
+      primaryActionButtonText: t('TASK_PROGRESS_GO_HOME'),
+      subheading: getTaskCompletedSubheading(dailyTaskEvents),
+    });
+    trackLearnedToSetReminders();
   });
-  trackLearnedToSetReminders();
 };
 
 const opens = <Payload,>(
