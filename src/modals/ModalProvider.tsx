@@ -10,6 +10,7 @@ import type { ModalName } from '#/navigation/modalNames';
 import { useDialogFocus } from '#/platform/dialogFocus';
 import { outOfReach } from '#/platform/outOfReach';
 import { BackStop } from '#/ui-kit/BackStop';
+import { DoubleTapStop } from '#/ui-kit/DoubleTapStop';
 import type { ModalOptions } from './modalOptions';
 
 /**
@@ -94,6 +95,7 @@ const ModalLayer = ({ entry, modal, isOpen, isOnTop, onGone }: ModalLayerProps) 
           <Component modal={handle} />
         </CurrentModalContext.Provider>
       </Animated.View>
+      <DoubleTapStop />
     </View>
   );
 };

@@ -3,6 +3,8 @@ import { pageOrigin } from './pageSettings';
 
 export const returnAddress = (_scheme: string): string => `${pageOrigin}/signed-in.html`;
 
+const LONGEST_DOUBLE_TAP_MS = 400;
+
 const styles = {
   sheet:
     'position:fixed;inset:0;z-index:2147483000;background:#74E09A;display:flex;flex-direction:column',
@@ -31,6 +33,11 @@ export const openHostedPage = (url: string, returnsTo: string): Promise<string |
     page.style.cssText = styles.page;
     page.title = 'Sign in';
     page.src = url;
+    // The second half of a double tap on "Sign up" would find "Cancel" there.
+    page.style.pointerEvents = 'none';
+    setTimeout(() => {
+      page.style.pointerEvents = '';
+    }, LONGEST_DOUBLE_TAP_MS);
 
     const finish = (address?: string) => {
       stopCatchingBack();

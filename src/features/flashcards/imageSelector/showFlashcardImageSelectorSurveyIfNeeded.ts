@@ -7,6 +7,9 @@ import { beginErrand } from '#/state/errand';
 
 const SURVEY_ID = 'd27cfe16-2669-452a-83f6-4058fd61ee94';
 
+/** An answer that could not be sent is not asked for again until the next start. */
+let hasLearnerGivenUp = () => false;
+
 /** Asks how learners picture an abstract word. A question that can't be fetched isn't asked. */
 export const showFlashcardImageSelectorSurveyIfNeeded = async ({
   isWanted,
@@ -19,6 +22,8 @@ export const showFlashcardImageSelectorSurveyIfNeeded = async ({
   word: object;
 }): Promise<void> => {
   if (!('abstract' in word && word.abstract) || !getShouldShowSurveys()) return;
+  if (hasLearnerGivenUp()) return;
+  const isLearnerHere = beginErrand();
   const isSameLearner = beginErrand({ ofPair: true });
   try {
     const surveys = await invokeInServer('getAvailableSurveys');
@@ -31,6 +36,9 @@ export const showFlashcardImageSelectorSurveyIfNeeded = async ({
         invokeInServer('answerSurvey', {
           params: { answer, langPairCode, surveyId: survey.id },
           retriable: true,
+        }).catch((error) => {
+          hasLearnerGivenUp = isLearnerHere;
+          throw error;
         }),
     });
   } catch (error) {

@@ -2,12 +2,14 @@ import type { FluencyGoalCategory } from '@tavrel/models';
 import { useMachine } from '@xstate/react';
 import { type ComponentType, useEffect } from 'react';
 import { useSelector } from 'react-redux';
+import type { StateFrom } from 'xstate';
 import { selectUserLanguagePairCode } from '#/state/preferencesSelectors';
 import {
   selectDisabledLanguages,
   selectEnabledLanguages,
   selectIsUserLanguageDisabled,
 } from '#/state/realTimeConfigSelectors';
+import { DoubleTapStop } from '#/ui-kit/DoubleTapStop';
 import { useBackButton } from '#/ui-kit/useBackButton';
 import type { AskFluencyGoalProps } from '../fluencyGoals/AskFluencyGoalGenericScreenContent';
 import { FluencyGoalsIntroScreenContent } from '../fluencyGoals/FluencyGoalsIntroScreenContent';
@@ -28,6 +30,7 @@ import { WeekdaysToLearnPicker } from '../pickers/WeekdaysToLearnPicker';
 import { OnboardingPreparingExperienceScreenContent } from '../steps/OnboardingPreparingExperienceScreenContent';
 import { OnboardingVideoScreenContent } from '../steps/OnboardingVideoScreenContent';
 import { OnboardingWhatYouWillLearn } from '../steps/OnboardingWhatYouWillLearn';
+import type { LanguageSelectionEvent } from './languageSelectionContext';
 import { languageSelectionMachine } from './languageSelectionMachine';
 import { SelectLanguageWizardScreenContent } from './SelectLanguageWizardScreenContent';
 import { getOnboardingProgress } from './stepRules';
@@ -70,42 +73,17 @@ const fluencyGoalQuestions: Partial<Record<string, Question>> = {
 
 const PREPARING_MS = 4500;
 
-/** Leads through the choice of a language and what belongs to it, whoever opened it. */
-export const SelectLanguageWizardScreen = ({
-  route: { params },
-}: {
-  route: { params: SelectLanguageWizardParams };
-}) => {
-  const { isChangingDifficulty, onFinish, wasUserLanguageDisabled = false } = params;
-  const [state, send] = useMachine(languageSelectionMachine);
+type StepProps = {
+  state: StateFrom<typeof languageSelectionMachine>;
+  send: (event: LanguageSelectionEvent) => void;
+};
+
+const WizardStep = ({ state, send }: StepProps) => {
   const disabledLanguages = useSelector(selectDisabledLanguages);
   const enabledLanguages = useSelector(selectEnabledLanguages);
-  const isUserLanguageDisabled = useSelector(selectIsUserLanguageDisabled);
-  const currentPair = useSelector(selectUserLanguagePairCode);
   const { context, value: step } = state;
   const progressPercentage = getOnboardingProgress({ context, state: step });
   const goNext = () => send({ type: 'NEXT' });
-
-  useEffect(() => {
-    const language = isChangingDifficulty
-      ? enabledLanguages.find(({ code }) => code === currentPair)
-      : undefined;
-    if (isChangingDifficulty && !language) {
-      throw new Error('Changing difficulty without an enabled language');
-    }
-    send({ type: 'INIT', isChangingDifficulty, language, onFinish, send, wasUserLanguageDisabled });
-  }, []);
-
-  useEffect(() => {
-    if (wasUserLanguageDisabled && !isUserLanguageDisabled) send({ type: 'GO_HOME_AND_RESET' });
-  }, [wasUserLanguageDisabled, isUserLanguageDisabled, send]);
-  useReturnFromDisabledLanguage({
-    wasUserLanguageDisabled,
-    isUserLanguageDisabled,
-    isCompleted: state.status === 'done',
-  });
-
-  useBackButton(() => !context.canNavigateBack);
 
   const selectedPair = context.selectedLanguage?.code;
   const question = fluencyGoalQuestions[step];
@@ -198,5 +176,46 @@ export const SelectLanguageWizardScreen = ({
         send({ type: 'NOTIFICATION_PERMISSIONS_RETRIEVED', permissions })
       }
     />
+  );
+};
+
+/** Leads through the choice of a language and what belongs to it, whoever opened it. */
+export const SelectLanguageWizardScreen = ({
+  route: { params },
+}: {
+  route: { params: SelectLanguageWizardParams };
+}) => {
+  const { isChangingDifficulty, onFinish, wasUserLanguageDisabled = false } = params;
+  const [state, send] = useMachine(languageSelectionMachine);
+  const enabledLanguages = useSelector(selectEnabledLanguages);
+  const isUserLanguageDisabled = useSelector(selectIsUserLanguageDisabled);
+  const currentPair = useSelector(selectUserLanguagePairCode);
+
+  useEffect(() => {
+    const language = isChangingDifficulty
+      ? enabledLanguages.find(({ code }) => code === currentPair)
+      : undefined;
+    if (isChangingDifficulty && !language) {
+      throw new Error('Changing difficulty without an enabled language');
+    }
+    send({ type: 'INIT', isChangingDifficulty, language, onFinish, send, wasUserLanguageDisabled });
+  }, []);
+
+  useEffect(() => {
+    if (wasUserLanguageDisabled && !isUserLanguageDisabled) send({ type: 'GO_HOME_AND_RESET' });
+  }, [wasUserLanguageDisabled, isUserLanguageDisabled, send]);
+  useReturnFromDisabledLanguage({
+    wasUserLanguageDisabled,
+    isUserLanguageDisabled,
+    isCompleted: state.status === 'done',
+  });
+
+  useBackButton(() => !state.context.canNavigateBack);
+
+  return (
+    <>
+      <WizardStep state={state} send={send} />
+      <DoubleTapStop key={state.value} />
+    </>
   );
 };
