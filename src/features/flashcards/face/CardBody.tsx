@@ -6,6 +6,7 @@ import { config } from '#/ui-kit/config';
 import { createResponsiveStylesheet } from '#/ui-kit/responsive';
 import type { CardTextSegment } from '../texts/cardText';
 import { LearnWordText } from '../texts/LearnWordText';
+import { TextPieces } from '../texts/TextPieces';
 import { WordGenderTagComponent } from './WordGenderTagComponent';
 
 type Props = {
@@ -26,17 +27,15 @@ export const CardBody = memo(({ texts, langPairCode, gender, isRTL = false, styl
         hasReadings ? styles.withReadings : { flexDirection: isRTL ? 'row-reverse' : 'row' },
       ]}
     >
-      {texts.map(({ text, reading, style: ownStyle }, index) => {
-        const key = `${index}${text}`;
-        return (
-          <LearnWordText
-            key={key}
-            reading={reading}
-            style={[textStyle, ownStyle, style]}
-            text={text}
-          />
-        );
-      })}
+      <TextPieces
+        isRTL={isRTL}
+        pieces={texts.map(({ text, reading, style: ownStyle }) => ({
+          text,
+          element: (
+            <LearnWordText reading={reading} style={[textStyle, ownStyle, style]} text={text} />
+          ),
+        }))}
+      />
       <WordGenderTagComponent gender={gender} style={isRTL && styles.tagBeforeText} />
     </View>
   );

@@ -1,5 +1,4 @@
 import type { AnySentence } from '@tavrel/models';
-import { Fragment } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { t } from '#/texts/i18n';
@@ -8,6 +7,7 @@ import { config } from '#/ui-kit/config';
 import { ListItem } from '#/ui-kit/ListItem';
 import { palette } from '#/ui-kit/palette';
 import { LearnWordText } from '../texts/LearnWordText';
+import { SentenceWords } from '../texts/SentenceWords';
 import type { CategorizedSentenceWord, SameWordInstance } from './categorizedSentenceWords';
 
 type Params = {
@@ -73,17 +73,18 @@ export const SentencePickerPickSpecificWordInstanceScreen = ({
       <ScrollView contentContainerStyle={styles.content}>
         <View style={styles.sentenceBlock}>
           <View style={[styles.sentence, isRTLLanguage && styles.reversed]}>
-            {words.map(({ id, learn_txt, learn_word_id, post_learn_txt, pre_learn_txt }) => (
-              <Fragment key={id}>
-                <LearnWordText text={pre_learn_txt} style={styles.learnText} />
+            <SentenceWords
+              isRTL={isRTLLanguage}
+              style={styles.learnText}
+              words={words}
+              renderWord={({ learn_txt, learn_word_id }) => (
                 <LearnWordText
                   text={learn_txt}
                   style={[styles.learnText, styles.word]}
                   containerStyle={learn_word_id === same?.learn_word_id && styles.same}
                 />
-                <LearnWordText text={post_learn_txt} style={styles.learnText} />
-              </Fragment>
-            ))}
+              )}
+            />
           </View>
           <Text style={styles.knownText}>{currentSentence.known_txt}</Text>
         </View>

@@ -1,5 +1,4 @@
 import type { AnySentence, SentenceWord } from '@tavrel/models';
-import { Fragment } from 'react';
 import {
   type StyleProp,
   StyleSheet,
@@ -12,6 +11,7 @@ import { t } from '#/texts/i18n';
 import { config } from '#/ui-kit/config';
 import { palette } from '#/ui-kit/palette';
 import { LearnWordText } from '../texts/LearnWordText';
+import { SentenceWords } from '../texts/SentenceWords';
 import type { CategorizedSentenceWord } from './categorizedSentenceWords';
 
 type Props = {
@@ -45,19 +45,18 @@ export const SentencePreview = ({
         <Text style={styles.explanation}>{t('SENTENCE_PICKER_PICK_WORD.info')}</Text>
       ) : null}
       <View style={[styles.sentence, isRTLLanguage && styles.reversed]}>
-        {(sentence.sentence_words as readonly SentenceWord[]).map((word) => (
-          <Fragment key={word.id}>
-            {word.pre_learn_txt ? <LearnWordText text={word.pre_learn_txt} style={style} /> : null}
+        <SentenceWords
+          isRTL={isRTLLanguage}
+          style={style}
+          words={sentence.sentence_words as readonly SentenceWord[]}
+          renderWord={(word) => (
             <LearnWordText
               text={word.learn_txt}
               reading={showReading ? word.reading : undefined}
               style={[...style, remainingIds.has(word.id) && styles.remaining]}
             />
-            {word.post_learn_txt ? (
-              <LearnWordText text={word.post_learn_txt} style={style} />
-            ) : null}
-          </Fragment>
-        ))}
+          )}
+        />
       </View>
       <Text style={[styles.knownText, knownTextStyle]}>{sentence.known_txt}</Text>
     </View>

@@ -1,7 +1,7 @@
 import type { AnySentence, SentenceWord } from '@tavrel/models';
-import { Fragment } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { LearnWordText } from './LearnWordText';
+import { SentenceWords } from './SentenceWords';
 import { highlightColor, sentenceTextStyles } from './sentenceTextStyles';
 
 type Props = {
@@ -24,10 +24,11 @@ export const LearnSentenceText = ({
   const style = [sentenceTextStyles.text, textStyle];
   return (
     <View style={[sentenceTextStyles.row, isRTLLanguage && styles.reversed]}>
-      {(sentence.sentence_words as readonly SentenceWord[]).map((word, index) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: one word may stand in a sentence twice
-        <Fragment key={index}>
-          <LearnWordText text={word.pre_learn_txt} style={style} />
+      <SentenceWords
+        isRTL={isRTLLanguage}
+        style={style}
+        words={sentence.sentence_words as readonly SentenceWord[]}
+        renderWord={(word) => (
           <LearnWordText
             text={word.learn_txt}
             reading={hideReading ? undefined : word.reading}
@@ -36,9 +37,8 @@ export const LearnSentenceText = ({
               highlightedWords.includes(word) && [styles.highlight, highlightedContainerStyle]
             }
           />
-          <LearnWordText text={word.post_learn_txt} style={style} />
-        </Fragment>
-      ))}
+        )}
+      />
     </View>
   );
 };
