@@ -17,11 +17,21 @@ type Props = {
   onPress: () => void;
 };
 
-/** What the learner has typed of the word, and the rest. */
-const getSearchWordParts = (text: string, keyword: string): [string, string] => {
+/** Each character stays one, so that places in the text stay the same. */
+const withoutAccents = (text: string) =>
+  text.replace(/./gsu, (character) => character.normalize('NFD').charAt(0)).toLowerCase();
+
+/**
+ * What the learner has typed of the word, and what stands around it. Hebrew writes articles onto
+ * words. A form that is written quite differently, such as "va" for "ir", is what was meant as a whole.
+ */
+const getSearchWordParts = (text: string, keyword: string): [string, string, string] => {
   const word = fullTrim(text);
-  const { length } = fullTrim(keyword);
-  return [word.slice(0, length), word.slice(length)];
+  const typed = fullTrim(keyword);
+  const start = withoutAccents(word).indexOf(withoutAccents(typed));
+  if (start < 0) return ['', word, ''];
+  const end = start + typed.length;
+  return [word.slice(0, start), word.slice(start, end), word.slice(end)];
 };
 
 const SentenceCount = ({ count }: { count: number }) => (
@@ -30,7 +40,7 @@ const SentenceCount = ({ count }: { count: number }) => (
 
 const PlainSearchWord = (props: Props) => {
   const { keyword, selectedLanguageCode, userLanguagePairCode, word } = props;
-  const [typed, rest] = getSearchWordParts(word.display_txt, keyword);
+  const [before, typed, after] = getSearchWordParts(word.display_txt, keyword);
   const isSearchRTL = isLanguageRTL(selectedLanguageCode);
   const learnLanguage = getLearnLanguage(userLanguagePairCode);
   const isTranslationRTL = isLanguageRTL(learnLanguage) && selectedLanguageCode !== learnLanguage;
@@ -38,8 +48,9 @@ const PlainSearchWord = (props: Props) => {
     <>
       <View style={[styles.line, isSearchRTL && styles.reversedLine]}>
         <Text style={[styles.word, isSearchRTL && styles.atRight]}>
+          {before ? <Text style={styles.rest}>{before}</Text> : null}
           {typed}
-          {rest ? <Text style={styles.rest}>{rest}</Text> : null}
+          {after ? <Text style={styles.rest}>{after}</Text> : null}
         </Text>
         <SentenceCount count={word.no_of_sentences} />
       </View>
