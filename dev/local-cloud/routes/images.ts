@@ -38,6 +38,10 @@ const toImage =
   ({ link }: ServiceContext) =>
   ({ path, width, height }: Picture): Image => ({ url: link(path), width, height });
 
+/** "¿Qué me recomienda?" has a picture of its own: that of none of its words fits. */
+const findTopicSentence = ({ langPairCode }: ServiceContext, text: string) =>
+  getContent(langPairCode).topicSentences.find(({ learn }) => learn === text);
+
 const search = (context: ServiceContext): Image[] => {
   const { cloud, query, link } = context;
   const { engine, lang, page, q } = SearchSchema.parse(query);
@@ -46,7 +50,11 @@ const search = (context: ServiceContext): Image[] => {
   }
   // What is taught has its picture, also in languages that pictures have no names in.
   const side = lang === getLearnLanguage(context.langPairCode) ? 'learn' : 'known';
-  const [word] = findWords(context.langPairCode, { text: q, side, isExact: true });
+  const [word = findTopicSentence(context, q)] = findWords(context.langPairCode, {
+    text: q,
+    side,
+    isExact: true,
+  });
   const text = side === 'learn' && word ? toShortMeaning(word.known) : toShortMeaning(q);
   const language = side === 'learn' && word ? 'en-US' : lang;
   const found = cloud.pictures
