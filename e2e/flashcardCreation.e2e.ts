@@ -66,6 +66,7 @@ way('Pictures chosen for a card stay, four at most, and a drawing counts as one'
   await phone.see('You have used the image for another flashcard.');
   await phone.tap('Use Anyway');
   await phone.gone('You have used the image');
+  await phone.gone('Draw a Picture');
   assert.equal(await chosen(phone).count(), 4);
 });
 

@@ -28,7 +28,8 @@ export const VectorAnimation = ({
     });
     import('lottie-web').then(
       ({ default: player }) => {
-        if (isGone) return;
+        // The view goes a moment before its effects are undone.
+        if (isGone || !container.current) return;
         animation = player.loadAnimation({
           container: container.current as unknown as Element,
           // Only this renderer turns layers in space.
