@@ -5,6 +5,7 @@ import { navigationApi } from '#/navigation/navigationApi';
 import { flashcardsCreatedFromCustomTranslation } from '#/state/commonActions';
 import { updateUserLocalPreferences } from '#/state/preferences';
 import { settle, startAppStore } from '#/state/testStore';
+import { SnackbarAPI } from '#/ui-kit/SnackbarAPI';
 import { customSentenceMachine } from './customSentenceMachine';
 
 type Call = [name: string, options: { params: Record<string, unknown> }];
@@ -20,6 +21,7 @@ jest.mock('#/services/log');
 const navigate = jest.spyOn(navigationApi, 'navigate').mockImplementation();
 const goHome = jest.spyOn(navigationApi, 'goHomeAndResetRoot').mockImplementation();
 jest.spyOn(navigationApi, 'goBack').mockImplementation();
+const snackbar = jest.spyOn(SnackbarAPI, 'showSnackbar').mockImplementation();
 
 type Params = {
   word: { text?: string; audioUrl?: string; learn_txt?: string };
@@ -87,12 +89,13 @@ test('speech stays with its text only, whether that was typed or translated', as
   expect(modalStackState.get()).toEqual([]);
 });
 
-test('a failed translation leaves the text as it was', async () => {
+test('a failed translation says so and leaves the text as it was', async () => {
   const { actor } = start(dog);
   mockInvoke.mockRejectedValueOnce(new Error('unknown text'));
   actor.send({ type: 'GENERATE_TRANSLATION' });
   await settle();
   expect(actor.getSnapshot()).toMatchObject({ value: 'idle', context: { learnSentence: 'perro' } });
+  expect(snackbar).toHaveBeenCalledWith('No translations available.');
 });
 
 test('a word gets its cards as soon as its pictures are chosen, or when they are chosen again', async () => {

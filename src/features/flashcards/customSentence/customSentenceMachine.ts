@@ -6,6 +6,8 @@ import { log } from '#/services/log';
 import { invokeInServer } from '#/services/serviceClient';
 import { selectExistingUserLanguageCode } from '#/state/preferencesSelectors';
 import { store } from '#/state/store';
+import { t } from '#/texts/i18n';
+import { SnackbarAPI } from '#/ui-kit/SnackbarAPI';
 import type { CustomSentenceContext } from './customSentenceContext';
 import {
   trackCustomSentenceAdded,
@@ -57,6 +59,9 @@ const fetchTts = fromPromise(({ input }: { input: CustomSentenceContext }) =>
 const logError = ({ event }: { event: { error: unknown } }) =>
   log('error', getErrorMessage(event.error));
 
+const sayThereIsNoTranslation = () =>
+  SnackbarAPI.showSnackbar(t('SEE_IT_LEARN_IT.no_results.error'));
+
 /** Speech belongs to the text it was made of. */
 const withLearnSentence = (context: CustomSentenceContext, learnSentence: string) => ({
   learnSentence,
@@ -95,7 +100,7 @@ export const customSentenceMachine = setup({
           target: 'idle',
           actions: assign(({ context, event }) => withLearnSentence(context, event.output)),
         },
-        onError: { target: 'idle', actions: logError },
+        onError: { target: 'idle', actions: [logError, sayThereIsNoTranslation] },
       },
     },
     fetchingTts: {
