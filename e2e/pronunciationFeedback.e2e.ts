@@ -2,6 +2,21 @@ import assert from 'node:assert/strict';
 import type { Phone } from './phone';
 import { way } from './way';
 
+/** The browser's own microphone beeps now and then, which a busy machine may miss. */
+const HUMMING_MICROPHONE = `
+  navigator.mediaDevices.getUserMedia = async () => {
+    const context = new AudioContext();
+    const [tone, microphone] = [context.createOscillator(), context.createMediaStreamDestination()];
+    tone.connect(microphone);
+    tone.start();
+    return microphone.stream;
+  };
+  const { start } = MediaRecorder.prototype;
+  MediaRecorder.prototype.start = function () {
+    this.addEventListener('start', () => { window.isRecording = true; });
+    start.call(this);
+  };`;
+
 /** Holds the button with a finger, which then slides off it before it lets go. */
 const holdAndSlideOff = async ({ context, page }: Phone, label: string) => {
   const { x, y } = (await page.getByLabel(label).boundingBox())!;
@@ -11,12 +26,14 @@ const holdAndSlideOff = async ({ context, page }: Phone, label: string) => {
     points: { x: number; y: number }[],
   ) => touch.send('Input.dispatchTouchEvent', { type, touchPoints: points });
   await send('touchStart', [{ x: x + 30, y: y + 30 }]);
-  await page.waitForTimeout(2600);
+  await page.waitForFunction('window.isRecording');
+  await page.waitForTimeout(1500);
   await send('touchMove', [{ x: x + 30, y: y + 260 }]);
   await send('touchEnd', []);
 };
 
 way('A learner hears how a recorded phrase compares, word by word', async (phone) => {
+  await phone.context.addInitScript(HUMMING_MICROPHONE);
   await phone.startAsLearner();
   await phone.seeHome();
   await phone.openScreen('PronunciationFeedback');

@@ -37,8 +37,10 @@ test('the phrase itself scores high, another one low, and without a phrase nothi
   expect(isFeedbackResponsePayloadSchema(right)).toBe(true);
   expect(right.wordsAccuracy.flatMap(Object.keys)).toEqual(['¿Dónde', 'está', 'la', 'estación?']);
   expect(Math.min(...scoresOf(right))).toBeGreaterThan(80);
+  expect(right.feedbackText).toContain('every word came close');
   const wrong = (await ask({ phrase: 'Mi perro come pan con queso' })).body.data;
   expect(mean(scoresOf(wrong))).toBeLessThan(65);
+  expect(wrong.feedbackText).toContain('Was it another one');
   const unnamed = (await ask({})).body.data;
   expect(unnamed.wordsAccuracy).toEqual([]);
   expect(unnamed.feedbackText).toContain('Nobody told which phrase this is');

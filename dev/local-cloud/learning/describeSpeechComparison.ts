@@ -1,8 +1,8 @@
 import type { SpeechComparison, SpeechMeasures, WordComparison } from '../media/compareSpeech';
 
 const QUIET_DB = -38;
-/** The mean likeness below which it was hardly this phrase: of other voices that say it, few stay below. */
-const UNLIKE = 55;
+/** Whoever comes this close has nothing to repeat. */
+const CLOSE = 81;
 const [MUCH_SLOWER, MUCH_FASTER] = [1.5, 0.7];
 const [SLOWER, FASTER] = [1.25, 0.8];
 const [HELD, HURRIED] = [1.6, 0.55];
@@ -19,10 +19,10 @@ const describeLoudness = ({ isDistorted, loudness }: SpeechMeasures) => {
   return 'just right for the microphone.';
 };
 
-const describeLength = (take: SpeechMeasures, example: SpeechMeasures, isUnlike: boolean) => {
+const describeLength = (take: SpeechMeasures, example: SpeechMeasures, isLikelyPhrase = false) => {
   const tempo = take.seconds / example.seconds;
   const lengths = `you spoke for ${toSeconds(take.seconds)}, the example for ${toSeconds(example.seconds)}.`;
-  if (isUnlike) return lengths;
+  if (!isLikelyPhrase) return lengths;
   if (tempo > MUCH_SLOWER)
     return `${lengths} Slow is fine to begin with; next, let the words flow.`;
   if (tempo < MUCH_FASTER) return `${lengths} Give each syllable a little more time.`;
@@ -41,6 +41,9 @@ const describeRhythm = (words: readonly WordComparison[]) => {
 const describeSounds = (words: readonly WordComparison[]) => {
   const sorted = [...words].sort((left, right) => right.likeness - left.likeness);
   const [closest, farthest] = [sorted[0]!, sorted.at(-1)!];
+  if (sorted.length > 1 && farthest.likeness >= CLOSE) {
+    return 'every word came close to the example.';
+  }
   if (sorted.length === 1) return `${closest.likeness} percent alike.`;
   return `${bold(closest.text)} came closest to the example, and ${bold(farthest.text)} was farthest from it. Listen to that word again, and repeat it by itself.`;
 };
@@ -51,7 +54,12 @@ const toList = (points: Record<string, string | undefined>) =>
     .join('\n');
 
 /** Tells in markdown what was measured, and never more than that. */
-export const describeSpeechComparison = ({ take, example, words }: SpeechComparison): string => {
+export const describeSpeechComparison = ({
+  take,
+  example,
+  isLikelyPhrase,
+  words,
+}: SpeechComparison): string => {
   if (!take) {
     return 'There is no speech to be heard in your recording, so nothing could be compared. Hold the button, wait for a moment, and then speak close to the microphone.';
   }
@@ -70,15 +78,14 @@ export const describeSpeechComparison = ({ take, example, words }: SpeechCompari
       'Enter the phrase next time, or ask for an example, and each word is compared with a voice that says it.',
     ].join('\n\n');
   }
-  const isUnlike = words.reduce((sum, word) => sum + word.likeness, 0) / words.length < UNLIKE;
   return [
     'Your recording was measured against a computer voice that says the same phrase. The colors show how alike the sounds of each word are. They are a hint and no verdict: every voice differs a little, and noise counts too.',
     toList({
-      Sounds: isUnlike
-        ? 'they do not fit the phrase well. Was it another one, or was it loud around you?'
-        : describeSounds(words),
-      Length: describeLength(take, example, isUnlike),
-      Rhythm: isUnlike ? undefined : describeRhythm(words),
+      Sounds: isLikelyPhrase
+        ? describeSounds(words)
+        : 'they do not fit the phrase well. Was it another one, or was it loud around you?',
+      Length: describeLength(take, example, isLikelyPhrase),
+      Rhythm: isLikelyPhrase ? describeRhythm(words) : undefined,
       ...general,
     }),
   ].join('\n\n');

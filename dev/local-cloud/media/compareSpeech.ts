@@ -133,6 +133,8 @@ export type WordComparison = {
 export type SpeechComparison = {
   take?: SpeechMeasures;
   example?: SpeechMeasures;
+  /** Whether it was this phrase, as far as that can be told. */
+  isLikelyPhrase?: boolean;
   words: WordComparison[];
 };
 
@@ -140,6 +142,12 @@ type Example = { samples: Float32Array; words: readonly SpokenWord[] };
 
 /** Words flow into each other, and the shortest are judged with a little of what is around them. */
 const OVERLAP_FRAMES = 0.05 * FRAMES_PER_SECOND;
+
+/**
+ * Any speech laid along another finds something alike. Who says the phrase fits it better than the
+ * same speech does backwards; of other voices that say it, few stay below this surplus.
+ */
+const LEAST_FIT = 72;
 
 const toPercent = (ratio: number) =>
   Math.round(100 * Math.min(1, Math.max(0, (OTHER - ratio) / (OTHER - SAME))));
@@ -153,28 +161,32 @@ export const compareSpeech = (take: Float32Array, example?: Example): SpeechComp
   if (!model) return { take: measures, words: [] };
 
   const modelSounds = describeSounds(model.frames);
-  const [matches] = STRETCHES.map((stretch) =>
-    align(modelSounds, describeSounds(said.frames, stretch)),
-  ).sort((left, right) => compareMatches(left) - compareMatches(right));
+  const alignFrames = (frames: readonly Frame[]) =>
+    STRETCHES.map((stretch) => align(modelSounds, describeSounds(frames, stretch))).sort(
+      (left, right) => compareMatches(left) - compareMatches(right),
+    )[0]!;
+  const matches = alignFrames(said.frames);
+  const backwards = alignFrames(said.frames.toReversed());
   const last = model.frames.length;
   const starts = example.words.map(({ seconds }) =>
     Math.min(last - 1, Math.max(0, Math.round(seconds * FRAMES_PER_SECOND) - model.start)),
   );
   const tempo = said.frames.length / last;
+  const compareWord = (all: readonly Match[], start: number, end: number) =>
+    toPercent(compareMatches(all.slice(Math.max(0, start - OVERLAP_FRAMES), end + OVERLAP_FRAMES)));
+  let fit = 0;
+  const words = example.words.map(({ text }, index) => {
+    const start = starts[index]!;
+    const end = Math.max(start + 1, starts[index + 1] ?? last);
+    const length = (matches[end]?.first ?? said.frames.length) - matches[start]!.first;
+    const likeness = compareWord(matches, start, end);
+    fit += 2 * likeness - compareWord(backwards, start, end);
+    return { text, likeness, relativeLength: length / (end - start) / tempo };
+  });
   return {
     take: measures,
     example: measure(model, example.samples),
-    words: example.words.map(({ text }, index) => {
-      const start = starts[index]!;
-      const end = Math.max(start + 1, starts[index + 1] ?? last);
-      const length = (matches![end]?.first ?? said.frames.length) - matches![start]!.first;
-      return {
-        text,
-        likeness: toPercent(
-          compareMatches(matches!.slice(Math.max(0, start - OVERLAP_FRAMES), end + OVERLAP_FRAMES)),
-        ),
-        relativeLength: length / (end - start) / tempo,
-      };
-    }),
+    isLikelyPhrase: fit / words.length >= LEAST_FIT,
+    words,
   };
 };
