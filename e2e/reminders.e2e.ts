@@ -94,6 +94,7 @@ way(
     await phone.see('Push Notifications Disabled');
     await phone.see('Get Reminders to Learn (Disabled)');
     await seeNoReminders(phone);
+    assert.equal(await phone.page.getByText(/^You set reminders/).count(), 0);
 
     await phone.start();
     await ask('granted');
