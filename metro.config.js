@@ -9,11 +9,19 @@ config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },
 });
 
-// Parts of libraries that the app never uses in browsers: "who asks > for what".
+// Parts of libraries that the app never uses in browsers: "who asks > for what". The navigator draws
+// no headers and has no addresses, lists have no sections, and drawings turn by text, not by lists.
 const leftOut = [
   /stack\/.*\/InteractionManager\.js > react-native/,
+  /stack\/.* > .*\/Header\.js$/,
+  /elements\/.*\/index\.js > .*\/(Badge|Button|Header|Header(Back)?Button|Label|Lazy|PlatformPressable|Screen)\.js$/,
+  /native\/.*\/index\.js > .*\/(Link|ServerContainer|create\w+|use(LinkProps|LinkTo|RoutePath|ScrollToTop))\.js$/,
+  /core\/.*\/index\.js > .*\/(get(StateFromPath|PathFromState)|validatePathConfig)\.js$/,
   /routers\/.*\/index\.js > .*(Tab|Drawer)Router\.js$/,
-  /ReactNativeSVG\.web\.js > \.\/xml$/,
+  /screens\/.*\/index\.js > .*\/(ScreenStack\w*|flags|tabs|useTransitionProgress|utils)$/,
+  /ReactNativeSVG\.web\.js > .*\/(xml|deprecated|fetchData)$/,
+  /parseTransform\.js > .*\/extractTransform$/,
+  /Animated\/.* > .*SectionList$/,
 ];
 config.resolver.resolveRequest = (context, name, platform) =>
   platform === 'web' && leftOut.some((part) => part.test(`${context.originModulePath} > ${name}`))

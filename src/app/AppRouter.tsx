@@ -48,6 +48,9 @@ const beforeLift = async () => {
 // A screen that the present set of routes lacks is no fault: the learner stays where they are.
 const ignoreUnknownRoute = () => undefined;
 
+// A screen has no address of its own, nor does the navigator need to work one out for each.
+const noAddresses = { enabled: false, prefixes: [] };
+
 export const AppRouter = () => {
   useBeforeFirstRender(logStartUp);
   useEffect(() => log('debug', 'Router mounted', 'STARTUP'), []);
@@ -69,6 +72,7 @@ export const AppRouter = () => {
                       <NavigationContainer
                         ref={navigationRef}
                         onUnhandledAction={ignoreUnknownRoute}
+                        linking={noAddresses}
                         documentTitle={{ enabled: false }}
                       >
                         <FocusedTabProvider>

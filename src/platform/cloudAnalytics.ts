@@ -1,4 +1,4 @@
-import * as Crypto from 'expo-crypto';
+import { createGUIDv4 } from '@tavrel/utils/ids';
 import { createEventQueue } from './eventQueue';
 import { keyValueStorage } from './keyValueStorage';
 
@@ -29,7 +29,7 @@ const setUserProperty = async (name: string, value: string | null) =>
 const getAppInstanceId = async (): Promise<string | null> => {
   const stored = await keyValueStorage.getItem(INSTANCE_KEY);
   if (stored) return stored;
-  const created = Crypto.randomUUID();
+  const created = createGUIDv4();
   await keyValueStorage.setItem(INSTANCE_KEY, created);
   return created;
 };

@@ -1,7 +1,7 @@
-import * as Crypto from 'expo-crypto';
 import { openHostedPage, returnAddress } from './hostedPage';
 import { request } from './http';
 import { providerAddress } from './providerAddress';
+import { hashSha256 } from './sha256';
 
 export type TokenAnswer = {
   accessToken: string;
@@ -34,7 +34,7 @@ const toUrlSafe = (base64: string) =>
   base64.replaceAll('+', '-').replaceAll('/', '_').replaceAll('=', '');
 
 const randomText = () => {
-  const bytes = Crypto.getRandomValues(new Uint8Array(32));
+  const bytes = crypto.getRandomValues(new Uint8Array(32));
   return toUrlSafe(btoa(String.fromCharCode(...bytes)));
 };
 
@@ -65,9 +65,7 @@ export const signInOnHostedPage = async (signIn: HostedSignIn): Promise<TokenAns
   const verifier = randomText();
   const state = randomText();
   const redirectUri = returnAddress(signIn.scheme);
-  const challenge = await Crypto.digestStringAsync(Crypto.CryptoDigestAlgorithm.SHA256, verifier, {
-    encoding: Crypto.CryptoEncoding.BASE64,
-  });
+  const challenge = await hashSha256(verifier);
   const question = new URLSearchParams({
     ...signIn.parameters,
     response_type: 'code',

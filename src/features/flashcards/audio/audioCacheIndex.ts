@@ -1,4 +1,3 @@
-import { md5 } from 'js-md5';
 import { buildSettings } from '#/platform/buildSettings';
 import { documentsDirectory } from '#/platform/files';
 import { type AudioCacheEntry, removeCacheEntry, saveCacheEntry } from '#/state/audioCache';
@@ -9,7 +8,10 @@ const STALE_AFTER_MS = Number(buildSettings.AUDIO_CACHE_STALE_MINUTES || 60) * 6
 /** Which recordings lie on the device, and when each was last known to be the newest. */
 export const audioCacheIndex = {
   /** Always the same for one address: the name is never stored. */
-  getCacheFilename: (url: string): string => `${documentsDirectory}/${md5(url)}.mp3`,
+  getCacheFilename: async (url: string): Promise<string> => {
+    const { md5 } = await import('js-md5');
+    return `${documentsDirectory}/${md5(url)}.mp3`;
+  },
 
   get: (url: string): AudioCacheEntry | undefined => store.getState().audio.cache[url],
 

@@ -2,7 +2,7 @@ import { audioCacheIndex } from './audioCacheIndex';
 import { download } from './download';
 
 export const downloadAudioFile = async (url: string, eTag?: string): Promise<string> => {
-  const path = audioCacheIndex.getCacheFilename(url);
+  const path = await audioCacheIndex.getCacheFilename(url);
   audioCacheIndex.save(url, await download(url, path, eTag));
   return path;
 };

@@ -4,6 +4,7 @@ import type { ModalProps } from '#/navigation/modalApi';
 import { TavrelButton } from '#/ui-kit/TavrelButton';
 import { useBackButton } from '#/ui-kit/useBackButton';
 import { ModalPage } from '../ModalPage';
+import { type AchievedProgress, describeAchievedProgress } from './describeAchievedProgress';
 import { progressStyles } from './progressStyles';
 
 export type TaskProgressModalParams = {
@@ -22,9 +23,16 @@ export type TaskProgressModalParams = {
 const BUTTONS_DELAY_MS = 1500;
 
 /** What an activity has achieved, and where to go from here. */
-export const TaskProgressModal = ({ modal }: ModalProps<TaskProgressModalParams>) => {
-  const { params } = modal;
-  if (!params) throw new Error('There is no progress to show');
+export const TaskProgressModal = ({
+  modal,
+}: ModalProps<TaskProgressModalParams | { achieved: AchievedProgress }>) => {
+  // Described once: what it tells of may change while the learner reads.
+  const [params] = useState(() => {
+    if (!modal.params) throw new Error('There is no progress to show');
+    return 'achieved' in modal.params
+      ? describeAchievedProgress(modal.params.achieved)
+      : modal.params;
+  });
   const { enableActionButtonsAfterDelay = false } = params;
   const [isDisabled, setIsDisabled] = useState(enableActionButtonsAfterDelay);
   useBackButton(() => true);

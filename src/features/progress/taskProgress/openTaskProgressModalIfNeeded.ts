@@ -2,10 +2,8 @@ import type { PronunciationLessonItem } from '@tavrel/models';
 import { DailyGoalType } from '@tavrel/models/dailyGoals';
 import { isPronunciationVideoItemCompleted, isVideo } from '@tavrel/utils/pronunciationItems';
 import { getPronunciationScreenSectionData } from '#/features/pronunciation/getPronunciationScreenSectionData';
-import { getPronunciationTaskProgressModalOptions } from '#/features/pronunciation/getPronunciationTaskProgressModalOptions';
 import { checkNotificationPermissions } from '#/features/reminders/localPushNotifications';
 import { modalApi } from '#/navigation/modalApi';
-import { navigationApi } from '#/navigation/navigationApi';
 import { createTracker } from '#/services/createTracker';
 import type { Action, ActionCreator } from '#/state/createDynamicReducer';
 import {
@@ -20,15 +18,9 @@ import { updateLocalPushNotifications } from '#/state/preferences';
 import { reviewSessionCompleted } from '#/state/reviewSession';
 import { store } from '#/state/store';
 import type { UserLanguageProgress } from '#/state/userProgress';
-import { t } from '#/texts/i18n';
 import type { DailyTaskEvents } from '../goals/dailyTaskEvents';
 import type { TaskCompletion } from '../goals/streakEvents';
-import { getFlashcardsCreationTaskProgressSummary } from './flashcardCreationProgress';
-import { getParametersForReviewProgressModal } from './getParametersForReviewProgressModal';
-import { getTaskCompletedSubheading } from './getTaskCompletedSubheading';
-import { PronunciationTaskProgressModalContent } from './PronunciationTaskProgressModalContent';
-import { SetStudyReminderProgressModalContent } from './SetStudyReminderProgressModalContent';
-import type { TaskProgressModalParams } from './TaskProgressModal';
+import type { AchievedProgress } from './describeAchievedProgress';
 
 export type TaskProgressInput = TaskCompletion & {
   /** What the learner did. */
@@ -41,8 +33,9 @@ type PayloadOf<Creator> = Creator extends ActionCreator<infer Payload> ? Payload
 
 const FLASHCARDS_MODAL_DELAY_MS = 10;
 
-const openTaskProgress = (params: TaskProgressModalParams) =>
-  modalApi.openModal('TaskProgress', params);
+/** The modal itself finds the words and pictures: they come with it, behind the first screen. */
+const openTaskProgress = (achieved: AchievedProgress) =>
+  modalApi.openModal('TaskProgress', { achieved });
 
 const trackLearnedToSetReminders = createTracker('nug_learned_to_set_reminders');
 
@@ -52,15 +45,14 @@ const openReviewProgressModal = (
 ) => {
   if (payload.silent) return;
   const { oldReviewSession, reviewNext, reviewSession } = payload;
-  openTaskProgress(
-    getParametersForReviewProgressModal({
-      dailyTaskEvents,
-      oldReviewSession,
-      reviewNext,
-      reviewSession,
-      updatedDailyGoals,
-    }),
-  );
+  openTaskProgress({
+    by: 'review',
+    dailyTaskEvents,
+    oldReviewSession,
+    reviewNext,
+    reviewSession,
+    updatedDailyGoals,
+  });
 };
 
 const creationTypes: readonly DailyGoalType[] = [
@@ -87,14 +79,13 @@ const openFlashcardCreationModalIfNeeded = (
   if (!task) throw new Error('Could not find associated task for this event');
   setTimeout(
     () =>
-      openTaskProgress(
-        getFlashcardsCreationTaskProgressSummary({
-          dailyGoals: updatedDailyGoals,
-          dailyTaskEvents,
-          flashcardsCount: types.length + task.completedAmount,
-          streakEvents,
-        }),
-      ),
+      openTaskProgress({
+        by: 'flashcards',
+        dailyGoals: updatedDailyGoals,
+        dailyTaskEvents,
+        flashcardsCount: types.length + task.completedAmount,
+        streakEvents,
+      }),
     FLASHCARDS_MODAL_DELAY_MS,
   );
 };
@@ -118,16 +109,13 @@ const openPronunciationLessonCompletionProgressModal = (
   { item, onContinue, rewatchVideo, silent }: PayloadOf<typeof pronunciationItemCompleted>,
 ) => {
   if (silent) return;
-  const progress = getCompletedItems(item);
   openTaskProgress({
-    ...getPronunciationTaskProgressModalOptions({
-      dailyTaskEvents,
-      onContinue,
-      progress: progress.percentage,
-      rewatchVideo,
-      video: isVideo(item) ? item : undefined,
-    }),
-    content: <PronunciationTaskProgressModalContent item={item} {...progress} />,
+    by: 'pronunciation',
+    dailyTaskEvents,
+    item,
+    onContinue,
+    progress: getCompletedItems(item),
+    rewatchVideo,
   });
 };
 
@@ -140,18 +128,12 @@ export const openSetLocalPushNotificationsTimeModalIfNeeded = (
   const isWanted = beginErrand();
   checkNotificationPermissions((permission) => {
     if (permission !== 'granted' || !isWanted()) return;
-    openTaskProgress({
-      content: <SetStudyReminderProgressModalContent />,
-      heading: t('NICE_JOB'),
-      onPrimaryActionButtonPress: () => navigationApi.navigate('Home'),
-      primaryActionButtonText: t('TASK_PROGRESS_GO_HOME'),
-      subheading: getTaskCompletedSubheading(dailyTaskEvents),
-    });
+    openTaskProgress({ by: 'reminders', dailyTaskEvents });
     trackLearnedToSetReminders();
   });
 };
 
-const opens = <Payload,>(
+const opens = <Payload>(
   { type }: ActionCreator<Payload>,
   open: (input: TaskProgressInput, payload: Payload) => void,
 ): [string, (input: TaskProgressInput, payload: never) => void] => [type, open];
