@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import type { AnyComponent } from '#/modals/ModalProvider';
 import { restartApp } from '#/platform/updates';
 import { bug } from '#/services/debugTrace';
+import { addLaterTexts } from '#/texts/i18n';
 import { LoadFailed } from '#/ui-kit/LoadFailed';
 
 type Parts = typeof import('./laterParts');
@@ -10,7 +11,10 @@ type PartProps = { name: string; find: (parts: Parts) => AnyComponent; props: ob
 let parts: Parts | undefined;
 
 export const loadLaterParts = async (): Promise<void> => {
-  parts ??= await import('./laterParts');
+  if (parts) return;
+  const loaded = await import('./laterParts');
+  addLaterTexts(loaded.laterTexts);
+  parts = loaded;
 };
 
 const LaterPart = ({ name, find, props }: PartProps) => {

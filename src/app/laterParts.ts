@@ -3,5 +3,6 @@
  * module runs when it is first shown. It has to stay the only file of its kind: whatever two of
  * them shared would load before the first screen.
  */
+export { laterTexts } from '#/texts/laterTexts';
 export * as modals from './laterModals';
 export * as screens from './laterScreens';

@@ -4,12 +4,6 @@ export const home = {
     one: 'Complete a review session',
     other: 'Complete %{count} review sessions',
   },
-  COMPLETE_PRONUNCIATION_LESSON: {
-    0: 'Boost your %{language} pronunciation',
-    1: 'Learn the %{language} sound system',
-    2: 'Rewire your brain and train your ears',
-    3: 'Train your eyes to see spelling patterns',
-  },
   CREATE_SIMPLE_WORD_FLASHCARD: {
     one: 'Create 1 vocab flashcard',
     other: 'Create %{count} vocab flashcards',
@@ -24,23 +18,12 @@ export const home = {
   },
   SET_STUDY_REMINDER_TIME: 'Set yourself up for success: get reminders to learn',
   UPDATE_PROFILE_PICTURE: 'Customize your profile by changing your avatar',
-  TASK_PROGRESS_GO_HOME: 'Go Back Home',
-  TASK_PROGRESS_CONTINUE_FLASHCARD_CREATION: 'Continue Creating Flashcards',
-  TASK_PROGRESS_GOT_IT: 'Got it',
-  TASK_COMPLETED: '“%{task}” completed.',
-  PROGRESS_VIDEO_WATCHED: '%{video} Video watched.',
-  PROGRESS_SPELLING_FLASHCARDS_CREATED: 'Basics of Spelling Flashcards created.',
-  PROGRESS_EAR_TRAINING_FLASHCARDS_CREATED: 'Ear Training Flashcards created.',
-  REVIEW_COMPLETED: 'Review completed',
-  DAILY_STREAK_TASK: 'Daily Streak Goal',
-  TODAY_TASK: "Today's Goal",
-  BONUS_TASK: 'Bonus Goal',
-  N_REVIEWS_COMPLETED: '%{current} of "%{total}" reviews completed.',
-  REVIEW_NEXT_N_FLASHCARDS: 'Review Next %{count} Flashcards',
-  NO_MORE_FLASHCARDS_TO_REVIEW: 'There are no more flashcards to review.',
-  TASK_PROGRESS_CONFIGURED_STUDY_REMINDERS:
-    'You set reminders to learn to keep you on track for success!',
-  DAILY_TASKS_BUTTON: "See Today's Goals",
+  COMPLETE_PRONUNCIATION_LESSON: {
+    0: 'Boost your %{language} pronunciation',
+    1: 'Learn the %{language} sound system',
+    2: 'Rewire your brain and train your ears',
+    3: 'Train your eyes to see spelling patterns',
+  },
   TASK_DURATION_MINUTES: '%{minutes} min',
   X_OF_Y: '%{x} of %{y} completed',
   X_OF_Y_TASKS: '%{x} of %{y} goals completed',
@@ -150,5 +133,61 @@ export const home = {
       14: 'Sleep helps your brain store what you learned. A short review in the evening is time well spent.',
       15: 'Mistakes mean that you’re using the language. Say it anyway, and fix it on the next try.',
     },
+  },
+  GRAMMAR_GUIDE: 'Grammar Guide',
+  GRAMMAR_GUIDE_FEATURE: {
+    homeBannerText: 'Learn %{language} grammar faster with our new guide. Take a look now!',
+  },
+  SENTENCE_GRAMMAR: {
+    homeBannerText:
+      'Master Grammar with Ease! Our new feature breaks down sentences word-by-word, helping you understand grammar concepts better.',
+    screenHeading: '%{lang} Grammar',
+    guidanceModalHeading: 'Explore Grammar Deeper!',
+    guidanceModalMessage:
+      'Select the sentence you want and tap "Learn Grammar" to uncover the grammatical structure of your sentence. \n\nCurious about a specific word? Simply tap on it for a detailed explanation of its grammar and how it\'s used in the sentence.',
+  },
+  QUICK_CHATS: {
+    homeBannerText: 'Jumpstart your learning with everyday conversations',
+    homeTileText: 'Quick Chats',
+    mainHeaderText: 'Quick Chats',
+    scenariosTabText: 'Scenarios',
+    practicedTabText: 'Practiced',
+    noScenariosAvailable: 'There are no scenarios available.',
+    noPracticedScenariosAvailable: 'There are no practiced scenarios available.',
+    fillInTheBlankQuestion: 'Tap the correct option to complete the conversation',
+    listenToAudioAndPickCorrectResponseQuestion: 'Listen to the audio and tap what you hear',
+    tapOptionsInTheCorrectOrderQuestion:
+      'Tap the options in the correct order to match what you hear.',
+    wayToGo: 'Way to go!',
+    goodProgressMessage:
+      'Every practice brings you closer to confidently navigating everyday life.',
+    badProgressHeading: 'Repeated practice leads to mastery.',
+    badProgressMessage: 'Try again to boost your confidence in handling this scenario.',
+    backToQuickChats: 'Back to Quick Chats',
+    userGuidanceFirstSeen:
+      'Discover everyday phrases and questions through short conversations. \n\nSelect a topic that sparks your interest to begin.',
+    userGuidancePracticedTitle: "It's still available.",
+    userGuidancePracticedMessage:
+      "Scenarios that you've practiced three times are moved to the '**Practiced**' tab.\n\nYou can always revisit any of them whenever you'd like.",
+    userGuidanceForIncorrectlyPlacedWord: 'Tap the incorrectly placed word to reset it.',
+  },
+  PRONUNCIATION_FEEDBACK: {
+    homeBannerText:
+      'Perfect your %{language} pronunciation with all-new, AI-powered feedback. Click here to try it now!',
+    hold_to_record: 'Hold to Record',
+    listen: 'Listen',
+  },
+  QEL_BOOTCAMP: 'Qelmara %{language}',
+  WEEKLY_COACHING_TILE_TITLE: 'Live Coaching',
+  REVIEW_NOTIFICATION_CHANNEL_NAME: 'Review reminders',
+  REVIEW_NOTIFICATION_CHANNEL_DESCRIPTION: 'Review reminders for Tavrel Ombrin',
+  OFFER_TO_HELP: {
+    title: 'We need your help',
+    firstParagraph:
+      'Help us understand the way you learn so we can create the best experience for all language learners.',
+    secondParagraph:
+      'We will send you a sneak peek into what we are working on and we ask for your input:',
+    button: 'Yes, I want to help',
+    thankYou: 'Thank you for your response!',
   },
 } as const;

@@ -2,13 +2,18 @@ import { isDevMode } from '#/platform/buildSettings';
 import { getDeviceLanguages } from '#/platform/deviceLanguages';
 import { keyValueStorage } from '#/platform/keyValueStorage';
 import { forceLayoutDirection } from '#/platform/layoutDirection';
-import { en } from './en';
+import { firstTexts } from './firstTexts';
+import type { laterTexts } from './laterTexts';
 import type { ComputedKey, TextGroupKey, TextKey, TextParams, TextParamsOf } from './textKeys';
 
 /** A text, or a group: a record of further texts and groups. */
 type Texts = string | { readonly [key: string]: Texts };
 
-const tables: Record<string, Texts> = { en };
+const tables: Record<string, Texts> = { en: firstTexts };
+
+export const addLaterTexts = (texts: typeof laterTexts): void => {
+  tables.en = { ...firstTexts, ...texts };
+};
 
 const ownValue = (group: Texts | undefined, key: string): Texts | undefined =>
   typeof group === 'object' && Object.hasOwn(group, key) ? group[key] : undefined;

@@ -68,20 +68,9 @@ export const prompts = {
       enabled: 'Get Reminders to Learn (%{time})',
     },
   },
-  REVIEW_NOTIFICATION_CHANNEL_NAME: 'Review reminders',
-  REVIEW_NOTIFICATION_CHANNEL_DESCRIPTION: 'Review reminders for Tavrel Ombrin',
   NEW_SENTENCES_NOTIFICATION: {
     title: 'Our tutors are actively creating new sentences! 🎉',
     explanation: 'Would you like us to notify you for a chance at a sneak peek at them?',
-    thankYou: 'Thank you for your response!',
-  },
-  OFFER_TO_HELP: {
-    title: 'We need your help',
-    firstParagraph:
-      'Help us understand the way you learn so we can create the best experience for all language learners.',
-    secondParagraph:
-      'We will send you a sneak peek into what we are working on and we ask for your input:',
-    button: 'Yes, I want to help',
     thankYou: 'Thank you for your response!',
   },
   PRONUNCIATION_TARGET: {

@@ -148,10 +148,4 @@ export const pronunciation = {
   },
   WATCHED_VIDEOS: 'Watched Videos',
   PRONUNCIATION_SECTION_PROGRESS: '%{progress}% Progress',
-  PRONUNCIATION_FEEDBACK: {
-    homeBannerText:
-      'Perfect your %{language} pronunciation with all-new, AI-powered feedback. Click here to try it now!',
-    hold_to_record: 'Hold to Record',
-    listen: 'Listen',
-  },
 } as const;

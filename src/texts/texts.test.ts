@@ -16,7 +16,7 @@ const placeholders = (text = '') => [...new Set(text.match(/%\{\w+\}/g))].sort()
 
 test('both tables are whole, and no text is empty but the one without a title', () => {
   const areas = readdirSync(__dirname).filter(
-    (file) => !/^(en|esMX|i18n|textKeys)\.|test/.test(file),
+    (file) => !/^(en|esMX|firstTexts|i18n|laterTexts|textKeys)\.|test/.test(file),
   );
   const keys = areas.flatMap((file) =>
     Object.values(require(`./${file}`) as Table[]).flatMap((texts) => Object.keys(texts)),

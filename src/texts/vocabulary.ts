@@ -57,7 +57,6 @@ export const vocabulary = {
   CHOOSE_A_TRANSLATION: 'Choose a Translation',
   CHOOSE_A_SENTENCE: 'Choose a sentence',
   FLASHCARDS_ALREADY_CREATED_FOR: 'Flashcards already created for:',
-  QEL_BOOTCAMP: 'Qelmara %{language}',
   QEL_BOOTCAMP_NEW_SENTENCE: 'New Sentence',
   QEL_BOOTCAMP_X_FLASHCARDS_CREATED_FOR_SENTENCE: '%{count} flashcards created for sentence',
   FLASHCARDS_CREATED_FOR_TOPIC_SENTENCE: 'Flashcards created',
@@ -66,7 +65,6 @@ export const vocabulary = {
   QEL_BOOTCAMP_NO_AVAILABLE_NEW_SENTENCES: 'No new sentences are available.',
   QEL_BOOTCAMP_NO_AVAILABLE_CREATED_SENTENCES:
     'No sentences are available for which you have created flashcards.',
-  WEEKLY_COACHING_TILE_TITLE: 'Live Coaching',
   CUSTOM_TRANSLATION: {
     infoSection: {
       title: 'Add your own translation for "%{searchTerm}".',

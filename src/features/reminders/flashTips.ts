@@ -1,21 +1,19 @@
 import type { FlashTip, LanguagePairCode } from '@tavrel/models';
-import { t } from '#/texts/i18n';
 import type { prompts } from '#/texts/prompts';
 
-const tip = (
-  id: string,
-  type: FlashTip['type'],
-  key: Exclude<keyof typeof prompts.FLASH_TIPS, `${string}_button`>,
-): FlashTip => ({
+type Tip = Pick<FlashTip, 'id' | 'languagePairs' | 'type'> & {
+  text: Exclude<keyof typeof prompts.FLASH_TIPS, `${string}_button`>;
+};
+
+const tip = (id: string, type: FlashTip['type'], text: Tip['text']): Tip => ({
   id,
   languagePairs: [],
-  title: t(`FLASH_TIPS.${key}.title`),
-  description: t(`FLASH_TIPS.${key}.description`),
   type,
+  text,
 });
 
 /** Advice on the method, each for the place in the app that it is about. */
-export const flashTips: readonly FlashTip[] = [
+export const flashTips: readonly Tip[] = [
   tip('7db74033-c31e-4959-a631-a88f30f40d84', 'HOME_SCREEN_LOADED', 'foundATip'),
   tip('1c51a8c6-2522-4314-8890-e46c97f15fdb', 'ABSTRACT_WORD_ON_IMAGE_SELECTOR', 'abstract'),
   tip('1e920703-0296-46a0-a928-7333c219bcf0', 'BASICS_OF_SPELLING', 'basicsOfSpellingTip1'),
@@ -39,6 +37,3 @@ export const getAvailableFlashTipIds = (
         !dismissedIds.includes(id),
     )
     .map(({ id }) => id);
-
-export const getFlashTipById = (id: string): FlashTip | undefined =>
-  flashTips.find((candidate) => candidate.id === id);

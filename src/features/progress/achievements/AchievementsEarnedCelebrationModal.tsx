@@ -11,20 +11,24 @@ import { RoundCloseButton } from '#/ui-kit/RoundCloseButton';
 import { verticalScale } from '#/ui-kit/scaling';
 import { TavrelButton } from '#/ui-kit/TavrelButton';
 import { TavrelModalWrapper } from '#/ui-kit/TavrelModalWrapper';
-import type { DisplayableAchievement } from './getAchievementDetails';
+import { achievementBadgesById } from './achievementBadgesById';
+import type { AchievementId } from './supportedAchievements';
 
 type Props = {
-  achievements: readonly DisplayableAchievement[];
+  achievements: readonly { id: AchievementId }[];
 };
 
 const Slides = ({ achievements }: Props) => {
   const [current, setCurrent] = useState(0);
-  const pages = achievements.map(({ Icon, id, name }) => (
-    <View key={id} style={styles.slide}>
-      <Icon width={119} height={119} />
-      <Text style={styles.name}>{name}</Text>
-    </View>
-  ));
+  const pages = achievements.map(({ id }) => {
+    const { Earned } = achievementBadgesById[id];
+    return (
+      <View key={id} style={styles.slide}>
+        <Earned width={119} height={119} />
+        <Text style={styles.name}>{t(`ACHIEVEMENTS.achievementInfo.${id}.name`)}</Text>
+      </View>
+    );
+  });
   return (
     <>
       <Carousel

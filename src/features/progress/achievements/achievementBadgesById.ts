@@ -1,11 +1,13 @@
 import type { ComponentType } from 'react';
 import * as badges from '#/ui-kit/drawings/achievementBadges';
 import type { PictureDrawingProps } from '#/ui-kit/drawings/PictureDrawing';
+import type { AchievementId } from './supportedAchievements';
 
 type Badge = ComponentType<PictureDrawingProps>;
 
-/** The badges of the achievements that this version of the app can show. */
-export const achievementBadgesById = {
+export const achievementBadgesById: Readonly<
+  Record<AchievementId, { Earned: Badge; Unearned: Badge }>
+> = {
   languageLearner: {
     Earned: badges.AchievementEarnedLanguageStudentSVG,
     Unearned: badges.AchievementUnearnedLanguageStudentSVG,
@@ -102,4 +104,4 @@ export const achievementBadgesById = {
     Earned: badges.AchievementEarnedDejaVuSVG,
     Unearned: badges.AchievementUnEarnedDejaVuSVG,
   },
-} as const satisfies Record<string, { Earned: Badge; Unearned: Badge }>;
+};

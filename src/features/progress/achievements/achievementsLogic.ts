@@ -8,11 +8,11 @@ import { signedIntoFirebase } from '#/state/firebaseState';
 import { createLogic, type Logic } from '#/state/logic';
 import { selectUserLanguagePairCode } from '#/state/preferencesSelectors';
 import { AchievementsService } from './AchievementsService';
-import { getAchievementDetails } from './getAchievementDetails';
 import {
   stopFollowingAchievements,
   subscribeToAchievementsStore,
 } from './subscribeToAchievementsStore';
+import { isSupportedAchievement } from './supportedAchievements';
 
 /** Nothing is kept for later: what arrives while a modal shows is found on the achievements screen. */
 const celebrate = createLogic({
@@ -25,11 +25,7 @@ const celebrate = createLogic({
       const isWanted = beginErrand({ ofPair: true });
       const ids = new Set(action.payload.map(({ id }) => id));
       const catalogue = await AchievementsService.getAchievementsMetadata();
-      const achievements = catalogue
-        .filter(({ id }) => ids.has(id))
-        .flatMap(
-          (achievementItem) => getAchievementDetails({ achievementItem, earned: true }) ?? [],
-        );
+      const achievements = catalogue.filter(({ id }) => ids.has(id)).filter(isSupportedAchievement);
       if (!isWanted() || !achievements.length || !isFree()) return;
       modalApi.openModal('AchievementsEarnedCelebrationModal', { achievements });
     } catch (error) {

@@ -1,13 +1,11 @@
 import type { AchievementDefinition } from '@tavrel/models';
-import { getTypeValidationFunction } from '@tavrel/models/typeValidation';
-import { getTypedKeys } from '@tavrel/utils/records';
 import type { ComponentType } from 'react';
-import { z } from 'zod';
 import { selectActiveLanguage } from '#/state/preferencesSelectors';
 import { store } from '#/state/store';
 import { t } from '#/texts/i18n';
 import type { PictureDrawingProps } from '#/ui-kit/drawings/PictureDrawing';
 import { achievementBadgesById } from './achievementBadgesById';
+import { isSupportedAchievement } from './supportedAchievements';
 
 export interface DisplayableAchievement extends AchievementDefinition {
   Icon: ComponentType<PictureDrawingProps>;
@@ -15,13 +13,6 @@ export interface DisplayableAchievement extends AchievementDefinition {
   description: string;
   earned: boolean;
 }
-
-type AchievementId = keyof typeof achievementBadgesById;
-
-/** The service may know achievements that came after this version of the app. */
-export const isSupportedAchievementId = getTypeValidationFunction(
-  z.enum(getTypedKeys(achievementBadgesById) as [AchievementId, ...AchievementId[]]),
-);
 
 /** Gives nothing for what can't be shown, or not yet. */
 export const getAchievementDetails = ({
@@ -31,8 +22,9 @@ export const getAchievementDetails = ({
   achievementItem: AchievementDefinition;
   earned: boolean;
 }): DisplayableAchievement | undefined => {
+  if (!isSupportedAchievement(achievementItem)) return undefined;
   const { hiddenUntilEarned, id } = achievementItem;
-  if (!isSupportedAchievementId(id) || (hiddenUntilEarned && !earned)) return undefined;
+  if (hiddenUntilEarned && !earned) return undefined;
   const language = selectActiveLanguage(store.getState());
   if (!language) throw new Error("getAchievementDetails:: Couldn't find active language");
   const { Earned, Unearned } = achievementBadgesById[id];

@@ -25,7 +25,6 @@ import { updateUserAppDataUpstream } from '#/state/userAppData';
 import { updateUserLanguageProgress, userProgressActions } from '#/state/userProgress';
 import { selectUserProgressForCurrentLanguageOrDefault } from '#/state/userProgressSelectors';
 import { checkDailyStreakExpiry, isStreakInterrupted } from '../streak/checkDailyStreakExpiry';
-import { STREAK_TIP_COUNT } from '../streak/getStreakTip';
 import type { StreakAndTrialBonusModalParams } from '../streak/StreakAndTrialBonusModal';
 import {
   openTaskProgressModalIfNeeded,
@@ -41,6 +40,8 @@ import {
 import { areDailyGoalsExpired } from './studyDay';
 
 const CELEBRATION_DELAY_MS = 10;
+/** As many as there are texts for them. */
+const STREAK_TIP_COUNT = 4;
 
 const takeStreakTip = (dispatch: Dispatch): number => {
   const serialNumber = getUserAppDataFieldFromLocalStore('streakModalTipSerialNumber') || 1;
