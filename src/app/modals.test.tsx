@@ -8,6 +8,15 @@ import { pressBack } from '#/platform/backPress';
 import { withRetryModal } from '#/services/withRetryModal';
 import { modalsStack } from './modalsStack';
 
+// The rest of what comes behind the first screen asks for a phone.
+jest.mock('./laterParts', () => ({
+  modals: {
+    ...jest.requireActual('#/modals/DismissibleModal'),
+    ...jest.requireActual('#/modals/Popup'),
+    ...jest.requireActual('#/modals/TwoOptionForm'),
+  },
+}));
+
 const CurrentModal = () => <Text>{`on top: ${useModalApi().currentModal ?? 'nothing'}`}</Text>;
 
 // What lies below a modal is hidden from assistive technology, and so from plain queries.

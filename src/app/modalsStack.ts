@@ -1,9 +1,7 @@
 import { Easing } from 'react-native';
 import { AlertToCriticalModal } from '#/modals/AlertToCriticalModal';
 import { ConfirmationModal } from '#/modals/ConfirmationModal';
-import { CustomModal } from '#/modals/CustomModal';
 import { DismissibleInfoModal } from '#/modals/DismissibleInfoModal';
-import { DismissibleModal } from '#/modals/DismissibleModal';
 import { HighlightedComponent } from '#/modals/HighlightedComponent';
 import { LoadingIndicatorModal } from '#/modals/LoadingIndicatorModal';
 import { LoadingOverlay } from '#/modals/LoadingOverlay';
@@ -15,29 +13,21 @@ import {
   instantModalConfig,
   type ModalOptions,
 } from '#/modals/modalOptions';
-import { Popup } from '#/modals/Popup';
-import { SwipeUpModal } from '#/modals/SwipeUpModal';
-import { TwoOptionForm } from '#/modals/TwoOptionForm';
 import { type ModalName, modalNames } from '#/navigation/modalNames';
 import { palette } from '#/ui-kit/palette';
 import { laterModal } from './laterPart';
 
 /**
- * The modals that everything opens come with the app: the alert about a lost connection can't be
- * fetched when it is needed. Every other has its line in `laterModals.ts`.
+ * What the first screens open comes with them: the alert about a lost connection can't be fetched
+ * when it is needed. Every other has its line in `laterModals.ts`.
  */
 const firstModals = {
   AlertToCriticalModal,
   ConfirmationModal,
-  Custom: CustomModal,
   DismissibleInfoModal,
-  DismissibleModal,
   HighlightedComponent,
   LoadingIndicatorModal,
   LoadingOverlay,
-  Popup,
-  SwipeUpModal,
-  TwoOptionForm,
 } satisfies Partial<Record<ModalName, AnyComponent>>;
 
 const isFirstModal = (name: ModalName): name is keyof typeof firstModals => name in firstModals;
