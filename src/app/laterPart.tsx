@@ -18,10 +18,11 @@ export const loadLaterParts = async (): Promise<void> => {
 };
 
 const LaterPart = ({ name, find, props }: PartProps) => {
-  const [state, setState] = useState<'loading' | 'loaded' | 'failed'>('loading');
+  const [state, setState] = useState<'loading' | 'loaded' | 'failed'>(parts ? 'loaded' : 'loading');
 
   useEffect(() => {
-    if (parts || state !== 'loading') return;
+    // The parts may have arrived since this was drawn: then it has to be drawn again.
+    if (state !== 'loading') return;
     loadLaterParts().then(
       () => setState('loaded'),
       (failure) => {

@@ -113,9 +113,10 @@ export const handleKnownDeepLink = async (link: IdentifiedDeepLink): Promise<voi
   if (isLogInDeepLink(link) && config.isDevMode) await logIn(link.username, link.password);
   setTimeout(
     () => {
-      handleKnownDeepLinkThatRequiresStateLoading(link).catch((failure) =>
-        console.log('The linked feature could not be opened:', failure),
-      );
+      // A slow phone may still be starting.
+      waitForStart()
+        .then(() => handleKnownDeepLinkThatRequiresStateLoading(link))
+        .catch((failure) => console.log('The linked feature could not be opened:', failure));
     },
     navigationApi.getIsInitialized() ? DELAY_MS : COLD_START_DELAY_MS,
   );
