@@ -1,6 +1,7 @@
 import { getLearnLanguage } from '@tavrel/models/languages';
 import { useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
+import { keepDeliveringProgress } from '#/features/progress/streak/keepDeliveringProgress';
 import { keepDeliveringReviewMessages } from '#/features/review/answerRequests';
 import { onAppStateChange } from '#/platform/appLifecycle';
 import { loadLearnFont } from '#/platform/learnFont';
@@ -59,6 +60,7 @@ export const App = () => {
   useEffect(startAnewForNewSize, []);
   useEffect(followLearnerInOtherTabs, []);
   useEffect(keepDeliveringReviewMessages, []);
+  useEffect(keepDeliveringProgress, []);
 
   return (
     <>

@@ -2,6 +2,7 @@ import type { LanguageModule, LanguagePairCode } from '@tavrel/models';
 import { QuickChatsEnabledLanguages } from '@tavrel/models/quickChats';
 import { isEnglishLanguage } from '@tavrel/utils/languages';
 import { getShouldShowTopics, getTopics } from '#/features/vocabulary/topics/topics';
+import { modalApi } from '#/navigation/modalApi';
 import { navigationApi } from '#/navigation/navigationApi';
 import { createTracker } from '#/services/createTracker';
 import { getAreCustomSentencesEnabled } from '#/services/remoteConfigFlags';
@@ -40,6 +41,8 @@ const canNavigate = () => {
 const handleDeepLinkDelayedNavigation = (navigate: () => void, retries = 0): void => {
   if (canNavigate()) {
     try {
+      // A dialog would cover the screen that the learner has asked for.
+      modalApi.closeAllModals();
       navigate();
     } catch (failure) {
       console.log('Error in handleDeepLinkDelayedNavigation: ', failure);

@@ -20,6 +20,7 @@ import {
   startProgressStore,
   topModal,
 } from './progressTestBed';
+import { keepDeliveringProgress } from './streak/keepDeliveringProgress';
 
 jest.mock('#/services/analytics');
 jest.mock('#/services/serviceClient');
@@ -87,8 +88,9 @@ test('a streak day that did not reach the server goes there when there is a conn
   await pass();
   save.mockClear();
   jest.mocked(fetchUserProgress).mockResolvedValue(record(40, YESTERDAY) as never);
-  bed.store.dispatch(fetchDailyGoals());
-  await pass();
+  const stop = keepDeliveringProgress();
+  await pass(30_000);
+  stop();
   expect(save.mock.calls.map(([sent]) => sent.currentStreak)).toEqual([41]);
 });
 
