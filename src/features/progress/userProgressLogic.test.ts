@@ -1,3 +1,4 @@
+import { AppVisibilityApi } from '#/services/AppVisibilityApi';
 import { analytics } from '#/services/analytics';
 import {
   checkBrokenStreak,
@@ -92,6 +93,17 @@ test('a streak day that did not reach the server goes there when there is a conn
   await pass(30_000);
   stop();
   expect(save.mock.calls.map(([sent]) => sent.currentStreak)).toEqual([41]);
+});
+
+test('whoever comes back sees the streak day that another device has reached today', async () => {
+  bed.setProgress({ ...record(40, YESTERDAY), isMatchedWithServer: true });
+  jest.mocked(fetchUserProgress).mockResolvedValue(record(41, TODAY) as never);
+  AppVisibilityApi.onVisibilityChange('active');
+  await pass();
+  expect(progress()).toMatchObject({ currentStreak: 41, dailyStreakDate: TODAY });
+  bed.store.dispatch(flashcardsCreated({ types: ['PIC_TO_WORD'] }));
+  await pass();
+  expect(progress()?.currentStreak).toBe(41);
 });
 
 describe('on a new study day', () => {

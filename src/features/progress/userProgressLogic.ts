@@ -1,13 +1,15 @@
 import type { LanguagePairCode } from '@tavrel/models';
+import { AppVisibilityApi } from '#/services/AppVisibilityApi';
 import { bug } from '#/services/debugTrace';
 import { isServerError } from '#/services/isServerError';
 import { fetchUserProgress, fetchUserStreakRankAndDates } from '#/services/olderServiceClient';
 import { invokeInServer } from '#/services/serviceClient';
 import { fetchDailyGoals, fetchDailyGoalsSucceeded } from '#/state/dailyGoals';
-import { initializeLanguageProgress } from '#/state/languageProgress';
+import { initializeLanguageProgress, initializeProgress } from '#/state/languageProgress';
 import { createLogic, type Logic } from '#/state/logic';
 import { userPreferencesUpdated } from '#/state/preferences';
 import { selectUserLanguagePairCode } from '#/state/preferencesSelectors';
+import { store } from '#/state/store';
 import type { Dispatch, GetState } from '#/state/storeTypes';
 import {
   fetchPronunciationFlashcardsProgress,
@@ -24,13 +26,20 @@ import { saveProgressInOrder } from './streak/saveProgressInOrder';
 import { recordBrokenStreakLogic, restoreStreakLogic } from './streak/streakRepairLogic';
 import { updateUserProgress } from './streak/updateUserProgress';
 
-/** On a new day, and after a failed read with every event that may bring new goals, as a return does. */
-const readIfUnmatched = (getState: GetState, dispatch: Dispatch) => {
+const readUnlessReading = (getState: GetState, dispatch: Dispatch) => {
   const langPairCode = selectUserLanguagePairCode(getState());
-  const entry = selectUserProgressForCurrentLanguage(getState());
-  if (!langPairCode || !entry || entry.isMatchedWithServer) return;
+  if (!langPairCode || !selectUserProgressForCurrentLanguage(getState())) return;
   if (!readsOfProgress.has(langPairCode)) dispatch(userProgressActions.fetch());
 };
+
+/** On a new day, and after a failed read with every event that may bring new goals, as a return does. */
+const readIfUnmatched = (getState: GetState, dispatch: Dispatch) => {
+  if (selectUserProgressForCurrentLanguage(getState())?.isMatchedWithServer) return;
+  readUnlessReading(getState, dispatch);
+};
+
+// Today may have become a streak day on another device.
+AppVisibilityApi.addForegroundCallback(() => readUnlessReading(store.getState, store.dispatch));
 
 const readProgress = async (
   langPairCode: LanguagePairCode,
@@ -60,6 +69,10 @@ export const userProgressLogic: readonly Logic[] = [
       readIfUnmatched(getState, dispatch);
       checkDailyStreakExpiry(dispatch, getState());
     },
+  }),
+  createLogic({
+    type: initializeProgress.type,
+    process: ({ getState }, dispatch) => readUnlessReading(getState, dispatch),
   }),
   createLogic({
     type: fetchDailyGoals.type,
