@@ -132,6 +132,8 @@ export const getData = async (
 ): Promise<unknown> => {
   const baseUrl = getApiUrl();
   const sent = { ...payload };
+  // The learner may go on to another language while the token is renewed.
+  const url = baseUrl + fillPath(path, sent);
   const isWanted = beginErrand();
   await refreshExpiredToken();
   // The token that is stored by now may be the next learner's.
@@ -140,7 +142,6 @@ export const getData = async (
     return undefined;
   }
   sent.local_time ??= currentDateTime();
-  const url = baseUrl + fillPath(path, sent);
   const headers = getHttpHeaders(verb);
   try {
     const answer = await send(

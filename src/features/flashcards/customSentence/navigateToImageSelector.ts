@@ -32,7 +32,7 @@ const showFlashcardsAddedMessage = () => SnackbarAPI.showSnackbar(t('FLASHCARD_A
 
 /** Whoever gives up after a failure stays where they are, and may add the cards again. */
 const createFlashcards = async ({ context, send }: Flow, create: () => Promise<unknown>) => {
-  const isWanted = beginErrand();
+  const isWanted = beginErrand({ ofPair: true });
   try {
     await withRetryModal(create);
   } catch (error) {

@@ -3,6 +3,7 @@ import { copyFile, hashFile, removeFile } from '#/platform/files';
 import { analytics } from '#/services/analytics';
 import { firebaseApp } from '#/services/firebaseApp';
 import { checkImageExistence, createImage } from '#/services/olderServiceClient';
+import { beginErrand } from '#/state/errand';
 import { store } from '#/state/store';
 import { config } from '#/ui-kit/config';
 import { imageCacheIndex } from './imageCacheIndex';
@@ -45,12 +46,19 @@ export const checkImageExistenceAndProcessUpload = async ({
   source: PersonalizedImageSource;
 }): Promise<ImageUploadResult> => {
   if (!response.uri) throw new Error('URI not set');
+  const isWanted = beginErrand();
+  /** Its result, unless a log-out has come between: what follows would be the next learner's. */
+  const sameLearner = async <Result>(step: Promise<Result>): Promise<Result> => {
+    const result = await step;
+    if (!isWanted()) throw new Error('Logged out before the picture was stored');
+    return result;
+  };
   const pickedFile = formatPickerImagePathForAccess(response);
-  const hash = await hashFile(pickedFile);
+  const hash = await sameLearner(hashFile(pickedFile));
 
-  const known = await checkImageExistence({ hash });
+  const known = await sameLearner(checkImageExistence({ hash }));
   if (known?.ref) {
-    const path = await getImage(known.ref);
+    const path = await sameLearner(getImage(known.ref));
     const result = { hash, path, ref: known.ref, response };
     return known.assigned ? { ...result, status: 'assigned' } : result;
   }
@@ -58,11 +66,11 @@ export const checkImageExistenceAndProcessUpload = async ({
   const pickedPath = getImagePathFromPickerResponse(response);
   if (!pickedPath) throw new Error('invalid imagePath');
   const ref = createFirebaseImageReference(getUniqueImageName(hash, pickedPath));
-  await firebaseApp.uploadFile(pickedPath, ref);
+  await sameLearner(firebaseApp.uploadFile(pickedPath, ref));
   analytics.track('Image Uploaded');
   await copyFile(pickedFile, imageCacheIndex.getImageFilepath(ref));
   imageCacheIndex.save(ref);
-  await createImage({ hash, source, url: ref });
+  await sameLearner(createImage({ hash, source, url: ref }));
   if (config.isIos) await removeFile(pickedFile);
   return { hash, path: getDisplayPath(ref), ref, response };
 };

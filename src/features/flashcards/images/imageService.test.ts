@@ -1,4 +1,5 @@
 import { combineReducers } from 'redux';
+import { endErrands } from '#/state/errand';
 import { fileCacheReducer, saveFileCacheEntry } from '#/state/fileCache';
 import { createStore, store } from '#/state/store';
 import { checkImageExistenceAndProcessUpload } from './checkImageExistenceAndProcessUpload';
@@ -11,7 +12,7 @@ function mockStep(name: string) {
   return async (...values: unknown[]) =>
     void mockSteps.push([name, ...values.filter(Boolean).map(text)].join(' '));
 }
-let mockKnown: object = {};
+let mockKnown: object | Promise<object> = {};
 
 jest.mock('#/ui-kit/config', () => ({
   get config() {
@@ -82,6 +83,16 @@ test('without a file or a learner nothing is stored', async () => {
   await expect(upload()).rejects.toThrow('URI not set');
   createSignedInStore();
   await expect(upload('/tmp/a.png')).rejects.toThrow('userId was not found');
+  expect(mockSteps).toEqual([]);
+});
+
+test('a picture whose learner has logged out meanwhile is not stored for the next one', async () => {
+  mockKnown = Promise.resolve().then(() => {
+    endErrands();
+    createSignedInStore('you');
+    return {};
+  });
+  await expect(upload('/tmp/a.png')).rejects.toThrow('Logged out');
   expect(mockSteps).toEqual([]);
 });
 

@@ -97,8 +97,8 @@ const getMachine = ({ id, defaultMode, hasSentences, onSearchComplete }: Options
           return { ...sounds, preloadedImages };
         }),
       ),
-      loadSentences: fromPromise(({ input }: { input: Context }) =>
-        loadSentencesForExploreOrSili(input.word!),
+      loadSentences: fromPromise(({ input, signal }: { input: Context; signal: AbortSignal }) =>
+        loadSentencesForExploreOrSili(input.word!, signal),
       ),
     },
     actions: {

@@ -120,7 +120,10 @@ export const navigateToCreateWordFlashcardFromExploreOrSili = ({
 };
 
 /** The row that was tapped shows the progress, so nothing covers the screen. */
-export const loadSentencesForExploreOrSili = (word: SearchWord): Promise<AnySentence[]> =>
+export const loadSentencesForExploreOrSili = (
+  word: SearchWord,
+  signal: AbortSignal,
+): Promise<AnySentence[]> =>
   withRetryModal(
     () =>
       getSentencesForWord({
@@ -129,7 +132,7 @@ export const loadSentencesForExploreOrSili = (word: SearchWord): Promise<AnySent
         limitByDifficulty: false,
         word,
       }),
-    { hideLoadingModal: true },
+    { hideLoadingModal: true, signal },
   );
 
 /** A result names its sides after the search, all other words after the languages. */
