@@ -62,9 +62,11 @@ export const SentenceGrammar = ({ sentence }: { sentence: SentenceGrammarWithTex
   // The page scrolls as far as the tooltip reaches.
   const minHeight = selection ? getTooltipTop(selection.frame) + tooltipHeight + scale(10) : 0;
 
+  const isRightToLeft = /^\P{L}*\p{Script=Hebrew}/u.test(sentence.sentenceText);
+
   return (
     <View ref={area} collapsable={false} style={[styles.area, { minHeight }]}>
-      <View style={styles.words}>
+      <View style={[styles.words, isRightToLeft && styles.rightToLeft]}>
         {sentence.words.map((word, index) => {
           const isSelected = index === selection?.index;
           return (
@@ -113,6 +115,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     marginVertical: verticalScale(12),
   },
+  rightToLeft: { flexDirection: 'row-reverse' },
   word: { marginHorizontal: verticalScale(1.8), marginVertical: verticalScale(2) },
   wordText: {
     color: palette.royal_blue,
