@@ -6,6 +6,7 @@ import { noop } from '#/ui-kit/noop';
 import { palette } from '#/ui-kit/palette';
 import { verticalScale } from '#/ui-kit/scaling';
 import { AudioButtonWrapper } from './AudioButtonWrapper';
+import type { PlaybackState } from './createPlayback';
 
 type Props = {
   url?: string;
@@ -23,6 +24,11 @@ type Props = {
 };
 
 const ICON_SIZE = verticalScale(24);
+
+const getIconColor = ({ hasFailed, isPlaying }: PlaybackState) => {
+  if (hasFailed) return config.color_red;
+  return isPlaying ? palette.shark : config.color_grey2;
+};
 
 /** A wide tile that plays the recording of a letter or a word. */
 export const CardAudioSelector = ({
@@ -63,12 +69,12 @@ export const CardAudioSelector = ({
       onPress={onPress}
       shouldStop={shouldStop}
       style={[style, containerStyle]}
-      render={({ isPlaying }) => (
+      render={({ hasFailed, isPlaying }) => (
         <View style={[styles.tile, style, isPlaying && playingStyle]}>
           <AudioSVG
             width={ICON_SIZE}
             height={ICON_SIZE}
-            color={isPlaying ? palette.shark : config.color_grey2}
+            color={getIconColor({ hasFailed, isPlaying })}
           />
           {content}
         </View>
