@@ -32,7 +32,7 @@ const isWithin = (text: string, least: number, most: number) =>
   text.length >= least && text.length <= most;
 
 const findFaults = ({ title, introduction, content }: GrammarTopic) => [
-  ...(isWithin(title, 5, 60) ? [] : ['length of the title']),
+  ...(isWithin(title, 5, 25) ? [] : ['length of the title']),
   ...(isWithin(introduction, 60, 280) ? [] : ['length of the introduction']),
   ...(isWithin(content, 1900, 5600) ? [] : ['length of the content']),
   ...(/[*_#|`]/.test(title + introduction) ? ['markdown outside the content'] : []),

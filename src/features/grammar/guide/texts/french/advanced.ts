@@ -2,7 +2,7 @@ import type { GrammarTopic } from '../../grammarTopic';
 
 export const advanced: GrammarTopic[] = [
   {
-    title: 'The pluperfect: what had happened before',
+    title: 'The pluperfect',
     level: 'Advanced',
     introduction:
       'When I arrived, the film had already begun: the plus-que-parfait takes one step further back than the rest of your story. French is stricter about it than English.',
@@ -56,7 +56,7 @@ The tense comes down to *avais* or *étais* plus participle. What takes practice
 `,
   },
   {
-    title: "Regrets: si j'avais su, je serais venu",
+    title: 'Regrets: if I had',
     level: 'Advanced',
     introduction:
       'If I had known, I would have come: with the pluperfect and the past conditional you can rewrite the past, regret it or blame somebody else for it.',
@@ -115,7 +115,7 @@ Think of a decision in your life and complete the sentence: *Si je n'avais pas .
 `,
   },
   {
-    title: 'Subjunctive or indicative: feeling, doubt, opinion',
+    title: 'Subjunctive or not?',
     level: 'Advanced',
     introduction:
       "Je pense qu'il vient, but je suis content qu'il vienne. This topic sorts the expressions with que by what they do to a fact: report it, want it, judge it or doubt it.",
@@ -172,7 +172,7 @@ A reporter uses the indicative, a commentator the subjunctive. Ask yourself whic
 `,
   },
   {
-    title: 'Bien que, pour que, avant que: linking ideas',
+    title: 'Bien que, pour que',
     level: 'Advanced',
     introduction:
       'Although, so that, before, unless: some conjunctions always bring the subjunctive with them, others never do. Here too is the past subjunctive, for what is already done.',
@@ -227,7 +227,7 @@ A purpose, a limit in time, a concession, a condition: these are the ideas behin
 `,
   },
   {
-    title: 'Two pronouns together: je te le donne',
+    title: 'Two pronouns at once',
     level: 'Advanced',
     introduction:
       "I'll give it to you, send it to them, there isn't any: when two object pronouns meet before a verb, their order is fixed. One chart covers nearly every case.",
@@ -288,7 +288,7 @@ Nobody consults a chart while speaking. Learn three sentences as melodies, *je t
 `,
   },
   {
-    title: 'Dont, lequel and ce qui: finer relative pronouns',
+    title: 'Dont, lequel and ce qui',
     level: 'Advanced',
     introduction:
       'The film I told you about, the chair I am sitting on, what surprises me: once a preposition is involved, qui and que are not enough. Meet the three words that help out.',
@@ -348,7 +348,7 @@ Find the preposition, and you have found the pronoun: none gives *qui* or *que*,
 `,
   },
   {
-    title: 'Past participle agreement: the complete picture',
+    title: 'Participle agreement',
     level: 'Advanced',
     introduction:
       "Les fleurs que j'ai achetées, elle s'est lavé les mains: even French people look these up. The rules fit into three questions that you can ask in order.",
@@ -407,7 +407,7 @@ Proofread backwards, then. Find each *avoir* and look to its left for a direct o
 `,
   },
   {
-    title: 'The passive and its lighter alternatives',
+    title: 'The passive',
     level: 'Advanced',
     introduction:
       'The house was built in 1900, French is spoken here: English loves the passive. French has one as well, but often prefers on or a reflexive verb instead.',
@@ -473,7 +473,7 @@ When the next English passive comes to your mind, do not translate it at once. S
 `,
   },
   {
-    title: "Reported speech: il a dit qu'il viendrait",
+    title: 'Reported speech',
     level: 'Advanced',
     introduction:
       'Passing on what somebody said or asked means moving tenses, pronouns and time words. English does much the same, so only a few points need your full attention.',
@@ -543,7 +543,7 @@ Tell a friend about a telephone call you had today. You will need *il m'a dit qu
 `,
   },
   {
-    title: 'En faisant: the gerund and the present participle',
+    title: 'En faisant: the gerund',
     level: 'Advanced',
     introduction:
       'While walking, by practicing, on arriving: the form in -ant says how or when something is done. It looks like the English -ing form but has far fewer jobs.',

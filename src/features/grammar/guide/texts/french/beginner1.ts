@@ -2,7 +2,7 @@ import type { GrammarTopic } from '../../grammarTopic';
 
 export const beginner1: GrammarTopic[] = [
   {
-    title: 'Accents, silent letters and liaison',
+    title: 'Accents and liaison',
     level: 'Beginner',
     introduction:
       'French spelling looks harder than it is. This topic shows what the accents tell you, which final letters you leave out and when two words flow into each other.',
@@ -59,7 +59,7 @@ In short, accents change the sound of e and c or keep small words apart, most fi
 `,
   },
   {
-    title: 'Masculine or feminine: the gender of nouns',
+    title: 'Masculine or feminine',
     level: 'Beginner',
     introduction:
       'Every French noun is either masculine or feminine, even a table or an idea. Here you learn which endings give the gender away and how to store it with the word.',
@@ -114,7 +114,7 @@ So gender belongs to the word, not to the thing. Use the endings to guess, check
 `,
   },
   {
-    title: "The definite article: le, la, l' and les",
+    title: 'The definite article',
     level: 'Beginner',
     introduction:
       'French has four words for the one English word the. You need them not only for particular things but also to say what you like and to speak in general.',
@@ -164,7 +164,7 @@ To sum up: *le* is masculine, *la* is feminine, both become *l'* before a vowel 
 `,
   },
   {
-    title: 'The indefinite article: un, une and des',
+    title: 'The indefinite article',
     level: 'Beginner',
     introduction:
       'Un and une mean a or an, and des is their plural, a word that English simply leaves out. You use them to mention something for the first time or to order it.',
@@ -221,7 +221,7 @@ Remember the trio, then: *un* for masculine, *une* for feminine, *des* for sever
 `,
   },
   {
-    title: 'The plural of nouns: -s, -x and no change',
+    title: 'The plural of nouns',
     level: 'Beginner',
     introduction:
       'Most French nouns add a silent -s in the plural, a few groups take -x instead. This topic gives you the patterns and shows where you actually hear the difference.',
@@ -278,7 +278,7 @@ The short version: add a silent -s, leave words in -s, -x and -z alone, give -ea
 `,
   },
   {
-    title: 'Subject pronouns, and choosing tu or vous',
+    title: 'Subject pronouns',
     level: 'Beginner',
     introduction:
       'I, you, he, she, we, they: French verbs always need such a word in front. You also have to decide between two kinds of you, and you will meet on, the everyday we.',
@@ -336,7 +336,7 @@ All in all, keep a subject in front of your verb, treat things as *il* or *elle*
 `,
   },
   {
-    title: 'Être in the present: saying who and where you are',
+    title: 'Être in the present',
     level: 'Beginner',
     introduction:
       'Être means to be and is the most used verb in French. You need it for your name, job, nationality, mood and place, and later on for several tenses.',
@@ -401,7 +401,7 @@ To close, say the forms aloud until they come by themselves: *je suis, tu es, il
 `,
   },
   {
-    title: 'Avoir in the present: having, age and hunger',
+    title: 'Avoir in the present',
     level: 'Beginner',
     introduction:
       'Avoir means to have, but French also has its age, its hunger and its fear. Learn the six forms together with the set phrases in which English says to be.',

@@ -2,7 +2,7 @@ import type { GrammarTopic } from '../../grammarTopic';
 
 export const beginner2: GrammarTopic[] = [
   {
-    title: 'Regular -er verbs in the present tense',
+    title: 'Regular -er verbs',
     level: 'Beginner',
     introduction:
       'About nine out of ten French verbs end in -er and nearly all of them follow one pattern. Learn one set of endings and you can use hundreds of verbs.',
@@ -116,7 +116,7 @@ The classic error is to forget the second half, because English has only one wor
 `,
   },
   {
-    title: 'Yes or no questions: three ways to ask',
+    title: 'Yes or no questions',
     level: 'Beginner',
     introduction:
       'You can ask the same thing with your voice, with est-ce que or by turning the verb and its subject around. The words differ little, the style does.',
@@ -177,7 +177,7 @@ Which one should you choose, then? With friends, raise your voice. With anybody,
 `,
   },
   {
-    title: 'Question words: qui, que, où, quand, comment',
+    title: 'Question words',
     level: 'Beginner',
     introduction:
       'Who, what, where, when, how, why and how much: with these words you can find out almost anything. Learn where they stand in the sentence and how quel agrees.',
@@ -240,7 +240,7 @@ To get going, combine a question word with *est-ce que* and a normal sentence. T
 `,
   },
   {
-    title: 'Adjective agreement: petit, petite, petits, petites',
+    title: 'Adjective agreement',
     level: 'Beginner',
     introduction:
       'French adjectives change with the noun they describe. Most add -e for the feminine and -s for the plural, and a handful of patterns cover nearly all the rest.',
@@ -296,7 +296,7 @@ Agreement, then, means asking two quick questions: is the noun feminine, is it p
 `,
   },
   {
-    title: 'Where adjectives stand: before or after the noun',
+    title: 'Placing adjectives',
     level: 'Beginner',
     introduction:
       'Most French adjectives follow the noun, while a short list of very common ones comes first. A few even change their meaning when they change sides.',
@@ -353,7 +353,7 @@ Keeping the English order is the mistake to work on. *Une rouge voiture* sounds 
 `,
   },
   {
-    title: 'My, your, his and her: mon, ma, mes',
+    title: 'My, your, his and her',
     level: 'Beginner',
     introduction:
       'French possessives agree with the thing owned, not with the owner. That is why son livre can be his book or her book. Here are all the forms and a trap with vowels.',
@@ -411,7 +411,7 @@ The whole topic rests on one idea: let the noun decide. Feminine gives *ma, ta, 
 `,
   },
   {
-    title: 'This and that: ce, cet, cette and ces',
+    title: 'This and that: ce, cet',
     level: 'Beginner',
     introduction:
       'With ce, cette and ces you point at things: this train, that street, these shoes. French usually does not separate this from that, but it can when it matters.',

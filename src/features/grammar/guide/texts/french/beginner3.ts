@@ -2,7 +2,7 @@ import type { GrammarTopic } from '../../grammarTopic';
 
 export const beginner3: GrammarTopic[] = [
   {
-    title: "C'est or il est: two ways to say it is",
+    title: "C'est or il est",
     level: 'Beginner',
     introduction:
       "It is, he is, she is, they are: French splits these between c'est and il est. What follows the verb tells you which one to take.",
@@ -53,7 +53,7 @@ If an article or another little word opens what follows, you want *c'est*. If a 
 `,
   },
   {
-    title: 'Au, aux, du, des: when à and de meet an article',
+    title: 'Au, aux, du, des',
     level: 'Beginner',
     introduction:
       'The prepositions à and de melt together with le and les. You need the results whenever you go to a place, come from one or say what belongs to whom.',
@@ -111,7 +111,7 @@ You cannot choose here: the merged forms are compulsory. Repeat the four of them
 `,
   },
   {
-    title: 'Aller: to go, and the near future',
+    title: 'Aller: to go',
     level: 'Beginner',
     introduction:
       'Aller takes you to places and also into the future: put an infinitive after it and you can talk about tomorrow without learning a new tense.',
@@ -170,7 +170,7 @@ A good exercise is to tell somebody about your next weekend in five sentences wi
 `,
   },
   {
-    title: 'Cities and countries: à, en, au and aux',
+    title: 'Cities and countries',
     level: 'Beginner',
     introduction:
       'In France, in Canada, in Paris: English has one word, French has several. The gender of the country decides, and there is an easy way to guess it.',
@@ -228,7 +228,7 @@ Where you are and where you are heading look alike in French, which halves the w
 `,
   },
   {
-    title: "The partitive: du, de la and de l' for some",
+    title: 'The partitive',
     level: 'Beginner',
     introduction:
       'Bread, water, time, luck: you cannot count them, but you can have some. French marks this with a special article that English does not have.',
@@ -279,7 +279,7 @@ Before you name a food or drink in French, then, ask yourself a question. Do I m
 `,
   },
   {
-    title: 'Quantities: beaucoup de, un kilo de, trop de',
+    title: 'Beaucoup de, trop de',
     level: 'Beginner',
     introduction:
       'A lot, a little, a kilo, a glass: after every expression of quantity, French uses plain de. One short rule helps you through markets, recipes and restaurants.',
@@ -339,7 +339,7 @@ The trap is to keep the article you have just learned so carefully: *beaucoup de
 `,
   },
   {
-    title: 'Verbs like finir and attendre in the present',
+    title: 'Finir and attendre',
     level: 'Beginner',
     introduction:
       'After the -er verbs come two smaller families, in -ir and in -re. Here are both sets of endings, and a third little group around partir and dormir.',
@@ -398,7 +398,7 @@ Saying *nous finons* or *nous partissons* means that you have swapped the groups
 `,
   },
   {
-    title: 'Faire, prendre and venir: everyday irregular verbs',
+    title: 'Faire, prendre, venir',
     level: 'Beginner',
     introduction:
       'To do, to take, to come: three irregular verbs that turn up in every conversation, from the weather to ordering lunch and telling what you have just done.',
@@ -459,7 +459,7 @@ Two English habits to drop here: *Je suis froid* for "I'm cold" (say *J'ai froid
 `,
   },
   {
-    title: 'Want, can, must: vouloir, pouvoir and devoir',
+    title: 'Vouloir and pouvoir',
     level: 'Beginner',
     introduction:
       'With these three verbs and an infinitive you can make plans, ask for help and say what has to be done. Learn their forms and the polite versions too.',
@@ -516,7 +516,7 @@ Here is a small dialogue that uses them all: *Tu **veux** sortir ? Je ne **peux
 `,
   },
   {
-    title: 'Numbers, prices and dates',
+    title: 'Numbers and prices',
     level: 'Beginner',
     introduction:
       'French numbers are easy up to 69 and then begin to calculate. This topic explains seventy, eighty and ninety, the spelling of round numbers and how to say a date.',
@@ -580,7 +580,7 @@ When somebody dictates a phone number, it comes in pairs, and *soixante* may tur
 `,
   },
   {
-    title: 'Telling the time and parts of the day',
+    title: 'Telling the time',
     level: 'Beginner',
     introduction:
       'What time does it open, when does the train leave? Learn to ask for the time, to understand both the everyday clock and the 24-hour clock, and to say from when to when.',
@@ -641,7 +641,7 @@ To meet somebody on time, you need little more than *à* and the hour. Speak wit
 `,
   },
   {
-    title: 'Il y a and words of place: there is a bank nearby',
+    title: 'Il y a: there is',
     level: 'Beginner',
     introduction:
       'Il y a means there is and there are. Together with a dozen words such as devant, sous and à côté de, it lets you describe a room or find your way in town.',
@@ -700,7 +700,7 @@ Try it with the room you are in. Name five things with *il y a*, and put each of
 `,
   },
   {
-    title: "Reflexive verbs: se lever, s'appeler, se reposer",
+    title: 'Reflexive verbs',
     level: 'Beginner',
     introduction:
       'I get up, I wash, my name is: in French these verbs carry a small extra pronoun. You need them for your daily routine and every time you introduce yourself.',
@@ -758,7 +758,7 @@ So do not translate the little pronoun; just make it match the subject: *je me, 
 `,
   },
   {
-    title: 'The passé composé with avoir: what you did',
+    title: 'Past with avoir',
     level: 'Beginner',
     introduction:
       'I ate, I have eaten, I did eat: one French tense says all three. Take the present of avoir, add a past participle, and you can tell what happened yesterday.',

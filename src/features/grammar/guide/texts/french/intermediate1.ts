@@ -2,7 +2,7 @@ import type { GrammarTopic } from '../../grammarTopic';
 
 export const intermediate1: GrammarTopic[] = [
   {
-    title: 'The passé composé with être: where you went',
+    title: 'Past with être',
     level: 'Intermediate',
     introduction:
       'Going, coming, arriving, leaving: a small group of verbs builds its past with être, and so do all reflexive verbs. The participle then behaves like an adjective.',
@@ -62,7 +62,7 @@ The pairs are few enough to learn in an evening. Picture a house: you arrive, en
 `,
   },
   {
-    title: 'The imperfect: how things used to be',
+    title: 'The imperfect',
     level: 'Intermediate',
     introduction:
       'For childhood memories, old habits and the scenery of a story, French uses the imparfait. It is the most regular of all tenses, with a single exception.',
@@ -127,7 +127,7 @@ Describe the street where you grew up, the people who lived there and what you d
 `,
   },
   {
-    title: 'Passé composé or imperfect: telling a story',
+    title: 'Which past tense?',
     level: 'Intermediate',
     introduction:
       'Both tenses speak of the past, but one moves the story on and the other paints its background. This topic trains the choice that English does not ask you to make.',
@@ -187,7 +187,7 @@ When you hesitate, ask "and then?" If the verb answers it, choose the passé com
 `,
   },
   {
-    title: 'Direct object pronouns: le, la, les, me, te',
+    title: 'Direct object pronouns',
     level: 'Intermediate',
     introduction:
       'Do you know Paul? Yes, I know him. To avoid repeating a noun, French puts a small pronoun in front of the verb, exactly where English speakers do not expect it.',
@@ -249,7 +249,7 @@ Train with things on your table. *Le café ? Je le bois. La tasse ? Je la lave
 `,
   },
   {
-    title: 'Indirect object pronouns: lui, leur and friends',
+    title: 'Pronouns lui and leur',
     level: 'Intermediate',
     introduction:
       'I give him a book, I phone her, I answer them: when a French verb needs à before a person, the pronoun is lui or leur. The trick is to know which verbs these are.',
@@ -311,7 +311,7 @@ So learn the verb together with its little word: not *téléphoner*, but *télé
 `,
   },
   {
-    title: 'The pronouns y and en: there, of it, some',
+    title: 'The pronouns y and en',
     level: 'Intermediate',
     introduction:
       "J'y vais, j'en veux: two tiny words that replace whole phrases. Y takes over from places and from à plus a thing, en from quantities and everything with de.",
@@ -370,7 +370,7 @@ To decide quickly, look at the little word that opened the phrase. A place or an
 `,
   },
   {
-    title: 'Stressed pronouns: moi, toi, lui, elle, eux',
+    title: 'Stressed pronouns',
     level: 'Intermediate',
     introduction:
       'When a pronoun stands alone, follows a preposition or carries weight, je and il are too light. French then uses moi, toi, lui, elle, nous, vous, eux and elles.',
@@ -436,7 +436,7 @@ The rule of thumb: right beside its verb, a pronoun is light; anywhere else it m
 `,
   },
   {
-    title: 'The imperative: giving directions and advice',
+    title: 'The imperative',
     level: 'Intermediate',
     introduction:
       "Turn left, wait for me, don't worry, let's go! The imperative has just three forms, but pronouns change their place in it, and that takes a little practice.",
@@ -496,7 +496,7 @@ Try explaining the way from the station to your home, once to a friend with *tu*
 `,
   },
   {
-    title: "Spelling changes: j'achète, nous mangeons",
+    title: 'Spelling changes',
     level: 'Intermediate',
     introduction:
       'Some -er verbs adjust their stem so that spelling and sound stay together. The endings are regular; only an accent, a doubled letter or a y moves.',
@@ -561,7 +561,7 @@ Typical mistakes are to write *j'achete* without its accent, or to carry the cha
 `,
   },
   {
-    title: 'Comparing: plus, moins, aussi and le plus',
+    title: 'Comparing things',
     level: 'Intermediate',
     introduction:
       'Bigger, less expensive, as good as, the best: French compares with three small words and que. Only good, well and bad have forms of their own.',

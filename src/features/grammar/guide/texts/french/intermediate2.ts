@@ -2,7 +2,7 @@ import type { GrammarTopic } from '../../grammarTopic';
 
 export const intermediate2: GrammarTopic[] = [
   {
-    title: 'Relative pronouns: qui, que and où',
+    title: 'Relative pronouns',
     level: 'Intermediate',
     introduction:
       'The friend who lives here, the film that I saw, the town where I was born: relative pronouns turn two short sentences into one. Qui and que are not who and that.',
@@ -62,7 +62,7 @@ Practice by describing without naming: *C'est une chose **qui** est ronde, **que
 `,
   },
   {
-    title: 'The simple future: je parlerai, il fera beau',
+    title: 'The simple future',
     level: 'Intermediate',
     introduction:
       'Promises, forecasts and distant plans take the futur simple, a one-word future. Its endings are always the same; the irregular stems are the part to learn.',
@@ -124,7 +124,7 @@ Write down three things you will do next year, beginning with *J'irai*, *Je fera
 `,
   },
   {
-    title: 'The conditional: polite requests and wishes',
+    title: 'The conditional',
     level: 'Intermediate',
     introduction:
       'I would like, could you, you should: the conditional softens what you say and lets you dream aloud. You know its stem and its endings already from two other tenses.',
@@ -190,7 +190,7 @@ Future stem, imperfect ending: if you know both tenses, there is nothing new to 
 `,
   },
   {
-    title: 'If sentences: si with present and imperfect',
+    title: 'If sentences',
     level: 'Intermediate',
     introduction:
       'If it rains, we will stay; if I had time, I would come. Two patterns cover real possibilities and dreams, with one firm rule about what may not follow si.',
@@ -246,7 +246,7 @@ Keep two model sentences in your ear, *Si je peux, je viendrai* and *Si je pouva
 `,
   },
   {
-    title: 'Never, nothing, nobody: more ways to say no',
+    title: 'Jamais, rien, personne',
     level: 'Intermediate',
     introduction:
       'Ne does not always need pas. With jamais, rien, personne, plus and que you can say never, nothing, nobody, no longer and only, if you watch where they stand.',
@@ -312,7 +312,7 @@ All these words follow the pattern you know from *ne ... pas*; the one to rememb
 `,
   },
   {
-    title: 'Adverbs in -ment, and where adverbs stand',
+    title: 'Adverbs in -ment',
     level: 'Intermediate',
     introduction:
       'Slowly, really, often, well: adverbs say how and how often. Most are made from the feminine adjective plus -ment, and their place in the sentence differs from English.',
@@ -381,7 +381,7 @@ Do not overuse -ment. French often prefers a phrase, such as *avec plaisir* (wit
 `,
   },
   {
-    title: 'How long, how long ago: depuis, pendant, il y a',
+    title: 'Depuis, pendant, il y a',
     level: 'Intermediate',
     introduction:
       'For, since, ago, in: English and French divide time differently. With five small words you can say how long something has lasted, when it was and when it will be.',
@@ -438,7 +438,7 @@ Tell your own story with the set: *Je suis né **il y a** trente ans. J'ai habit
 `,
   },
   {
-    title: 'Meeting the subjunctive: il faut que tu viennes',
+    title: 'Meet the subjunctive',
     level: 'Intermediate',
     introduction:
       'After il faut que, je veux que and a few others, French switches to a special set of verb forms. Here is how they are made and where you need them first.',
@@ -501,7 +501,7 @@ Do not be afraid of its reputation. Most forms are those you know, and the trigg
 `,
   },
   {
-    title: 'To know: savoir or connaître',
+    title: 'Savoir or connaître',
     level: 'Intermediate',
     introduction:
       'English knows everything with one verb, French needs two. Savoir is for facts and skills, connaître for people, places and things you are familiar with.',
@@ -569,7 +569,7 @@ In short, you *know of* things with *connaître* and *know that* something is so
 `,
   },
   {
-    title: 'Verb plus infinitive: with à, with de or alone',
+    title: 'Verb plus infinitive',
     level: 'Intermediate',
     introduction:
       "I want to go, I'm learning to drive, I forgot to call: English links two verbs with to, French sometimes with à, sometimes with de and sometimes with nothing at all.",

@@ -2,7 +2,7 @@ import type { GrammarTopic } from '../../grammarTopic';
 
 export const advanced: GrammarTopic[] = [
   {
-    title: 'The past perfect: after I had eaten, before I left',
+    title: 'The past perfect',
     level: 'Advanced',
     introduction:
       'When a story jumps back to something that happened even earlier, German uses hatte or war with a participle. Words like nachdem and bevor put the events in order.',
@@ -66,7 +66,7 @@ In conversation you can build it just the same way: *Ich hatte dich angerufen, a
 `,
   },
   {
-    title: 'Obwohl, trotzdem, deshalb: connecting arguments',
+    title: 'Obwohl and trotzdem',
     level: 'Advanced',
     introduction:
       'Although, nevertheless, therefore: these words turn single statements into an argument. What they mean is easy; what matters is where each one sends the verb.',
@@ -126,7 +126,7 @@ When you learn a new connector, note its type together with its meaning. A simpl
 `,
   },
   {
-    title: 'Paired connectors: entweder ... oder, je ... desto',
+    title: 'Paired connectors',
     level: 'Advanced',
     introduction:
       'Either or, neither nor, the more the better: some links come in two parts. They make your speech balanced and precise, as long as both halves are in place.',
@@ -182,7 +182,7 @@ These pairs are ideal for opinions, because they show that you have seen both si
 `,
   },
   {
-    title: 'Fine-tuning word order in the middle of a sentence',
+    title: 'Finer word order',
     level: 'Advanced',
     introduction:
       'Between the verb and the end of the sentence there can be a crowd of pronouns, objects, times and places. A few principles tell you who stands where.',
@@ -246,7 +246,7 @@ None of these principles is a law; shifting a part gives it a different weight. 
 `,
   },
   {
-    title: 'Nouns that take -n: den Jungen, dem Herrn, des Namens',
+    title: 'Nouns that take -n',
     level: 'Advanced',
     introduction:
       'Some masculine nouns add -n or -en in every form except the nominative singular. Most name people or animals, and you use several of them every day.',
@@ -310,7 +310,7 @@ When a new masculine noun names a person and the stress falls on the last syllab
 `,
   },
   {
-    title: 'Regrets and missed chances: ich hätte es gewusst',
+    title: 'Regrets with hätte',
     level: 'Advanced',
     introduction:
       'If I had known, we would have come: to imagine a different past, German needs just one form, hätte or wäre with a participle.',
@@ -377,7 +377,7 @@ The recipe is pleasantly short: take the perfect, change *habe* to *hätte* or *
 `,
   },
   {
-    title: 'Two infinitives at the end: hätte kommen sollen',
+    title: 'Two final infinitives',
     level: 'Advanced',
     introduction:
       'I should have called, I had to wait, I had my hair cut: with modal verbs and lassen, the perfect ends in two infinitives instead of a participle.',
@@ -445,7 +445,7 @@ Learn one model sentence by heart, *Das hättest du mir sagen sollen* (You shoul
 `,
   },
   {
-    title: 'Beyond the passive: ist geöffnet, lässt sich, -bar',
+    title: 'Instead of the passive',
     level: 'Advanced',
     introduction:
       'The store is open, the problem can be solved, the form has to be filled out: German has elegant ways to say such things without the usual passive with werden.',
@@ -507,7 +507,7 @@ Take one sentence, such as "This can't be repaired", and say it in every way you
 `,
   },
   {
-    title: 'Reported speech: er sagt, er sei krank gewesen',
+    title: 'Reported speech',
     level: 'Advanced',
     introduction:
       'News reports and formal texts mark what others have said with a verb form of its own. Once you recognize it, you always know whose opinion you are reading.',
@@ -577,7 +577,7 @@ When you read the news, mark every *sei, habe, könne* and *werde*. Each one is 
 `,
   },
   {
-    title: 'Participles as adjectives: das schlafende Kind',
+    title: 'Verbs as adjectives',
     level: 'Advanced',
     introduction:
       'A sleeping child, boiled eggs, the train that arrived yesterday: German packs whole clauses in front of a noun. Learn to unpack them, and newspapers lose their terror.',
@@ -646,7 +646,7 @@ Use short participles freely and recognize the long ones. When a sentence seems 
 `,
   },
   {
-    title: 'Modal particles: doch, mal, ja, halt and denn',
+    title: 'Modal particles',
     level: 'Advanced',
     introduction:
       'These tiny words have no exact translation, yet Germans use them in almost every sentence. They show attitude: surprise, patience, interest or a friendly push.',

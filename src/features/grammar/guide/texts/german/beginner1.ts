@@ -2,7 +2,7 @@ import type { GrammarTopic } from '../../grammarTopic';
 
 export const beginner1: GrammarTopic[] = [
   {
-    title: 'German spelling and sounds: ä, ö, ü, ß and capitals',
+    title: 'Spelling and sounds',
     level: 'Beginner',
     introduction:
       'German is read almost exactly as it is written. Learn a handful of letters and letter pairs, and you can say nearly any new word aloud, and write it with its capital in the right place.',
@@ -61,7 +61,7 @@ Read new words slowly, letter pair by letter pair, and trust the spelling. Round
 `,
   },
   {
-    title: 'Personal pronouns: ich, du, er, sie, es, wir',
+    title: 'Personal pronouns',
     level: 'Beginner',
     introduction:
       'Pronouns such as I, you and she say who is doing something. German has one for each person, and the word sie has to do three jobs.',
@@ -126,7 +126,7 @@ Learn the list as a row: *ich, du, er, sie, es, wir, ihr, sie, Sie*. Verb tables
 `,
   },
   {
-    title: 'Du, ihr or Sie: three ways to say you',
+    title: 'Du, ihr or Sie',
     level: 'Beginner',
     introduction:
       'English has one you, German has three. Which one you choose depends on how many people you speak to and how well you know them.',
@@ -192,7 +192,7 @@ If you are unsure, start with *Sie* to adults you don't know and listen to what 
 `,
   },
   {
-    title: 'Sein and haben: to be and to have',
+    title: 'Sein and haben',
     level: 'Beginner',
     introduction:
       'These two verbs are the most useful in the language: they introduce you, describe things and later help to build the past. Both are irregular, so learn them by heart.',
@@ -263,7 +263,7 @@ Say both columns aloud until they come without thinking: *bin, bist, ist, sind, 
 `,
   },
   {
-    title: 'Regular verbs in the present: ich lerne, du lernst',
+    title: 'Regular verbs',
     level: 'Beginner',
     introduction:
       'Most German verbs follow one simple pattern in the present tense. Take off the ending of the infinitive, add the ending for the person, and you can talk about daily life, habits and plans.',
@@ -321,7 +321,7 @@ Practice with a verb you use every day. Say where you live, what you do for work
 `,
   },
   {
-    title: 'Noun gender: der, die and das',
+    title: 'Noun gender',
     level: 'Beginner',
     introduction:
       'Every German noun is masculine, feminine or neuter, and the word for the shows which. Endings and meanings give good hints, so you need not guess.',
@@ -375,7 +375,7 @@ In short: learn the article as part of the noun, use the endings as a guide, and
 `,
   },
   {
-    title: 'Ein and eine: saying a or an in German',
+    title: 'Ein and eine',
     level: 'Beginner',
     introduction:
       'The indefinite article introduces something new: a table, a question, an idea. Learn its two basic forms and the places where German leaves it out.',
@@ -438,7 +438,7 @@ To choose correctly you only have to answer one question: is the noun feminine? 
 `,
   },
   {
-    title: 'Plural nouns: five ways to say more than one',
+    title: 'Plural nouns',
     level: 'Beginner',
     introduction:
       'English adds an s and is done; German has five ways to do it and sometimes changes the vowel as well. A few patterns let you predict most plurals correctly.',

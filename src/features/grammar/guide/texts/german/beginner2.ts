@@ -2,7 +2,7 @@ import type { GrammarTopic } from '../../grammarTopic';
 
 export const beginner2: GrammarTopic[] = [
   {
-    title: 'Basic word order: the verb stands second',
+    title: 'Basic word order',
     level: 'Beginner',
     introduction:
       'In a German statement the verb has a fixed seat: the second one. Whatever you put first, the verb follows at once, and the subject may have to move.',
@@ -64,7 +64,7 @@ A good exercise is to tell someone about your day and to begin every sentence wi
 `,
   },
   {
-    title: 'Yes-or-no questions, and answering with doch',
+    title: 'Yes-or-no questions',
     level: 'Beginner',
     introduction:
       'To ask a question that can be answered with yes or no, just put the verb first. German also has a special little word for contradicting a negative: doch.',
@@ -122,7 +122,7 @@ So remember two steps: verb to the front for the question, and *doch* when you d
 `,
   },
   {
-    title: 'Question words: wer, was, wo, wann, warum',
+    title: 'Question words',
     level: 'Beginner',
     introduction:
       'Who, what, where, when and why: with these words you get the information you need. German also asks three different questions where English only says where.',
@@ -187,7 +187,7 @@ Try a first interview with someone you know: *Wie heißt du? Woher kommst du? Wo
 `,
   },
   {
-    title: 'Verbs that change their vowel: du fährst, er isst',
+    title: 'Vowel-changing verbs',
     level: 'Beginner',
     introduction:
       'Some very common verbs change the vowel of their stem, but only with du and with er, sie or es. The endings stay regular, so there is just one thing to remember.',
@@ -251,7 +251,7 @@ Think of the table as a shoe: the forms for *ich, wir, ihr* and *sie* share one 
 `,
   },
   {
-    title: 'Numbers, prices and age from 0 to a million',
+    title: 'Numbers, prices, age',
     level: 'Beginner',
     introduction:
       'German says the ones before the tens: four-and-twenty instead of twenty-four. With this one trick you can understand prices, phone numbers and ages.',
@@ -319,7 +319,7 @@ Numbers come at you fast in real life, so train your ears: read price tags, lice
 `,
   },
   {
-    title: 'The accusative: der becomes den, ein becomes einen',
+    title: 'The accusative',
     level: 'Beginner',
     introduction:
       'When somebody sees, buys or has something, that something stands in the accusative case. Only masculine words change their article, so there is less to learn than you may fear.',
@@ -376,7 +376,7 @@ For every sentence, ask two questions. Is the noun the direct object? Is it masc
 `,
   },
   {
-    title: 'Kein and keine: saying no, not a and not any',
+    title: 'Kein and keine',
     level: 'Beginner',
     introduction:
       'To say that you have no time, no car or no idea, German puts a k in front of ein. Use kein with nouns that would otherwise have ein or no article at all.',
@@ -446,7 +446,7 @@ To sum up, *kein* takes care of nouns with *ein* or without any article. It has 
 `,
   },
   {
-    title: 'Nicht: how to say not, and where to put it',
+    title: 'Nicht: how to say not',
     level: 'Beginner',
     introduction:
       'Nicht makes a verb, an adjective or a whole sentence negative. The word never changes its form; the only question is where it belongs.',

@@ -2,7 +2,7 @@ import type { GrammarTopic } from '../../grammarTopic';
 
 export const beginner3: GrammarTopic[] = [
   {
-    title: 'My, your, his and her: mein, dein, sein, ihr',
+    title: 'My, your, his and her',
     level: 'Beginner',
     introduction:
       'Possessive words tell people whose bag, friend or idea you mean. Choose the word by the owner, and the ending by the thing that is owned.',
@@ -66,7 +66,7 @@ Take your time with the two steps at first: owner, then noun. Point at things ar
 `,
   },
   {
-    title: 'Accusative pronouns: mich, dich, ihn and sie',
+    title: 'Accusative pronouns',
     level: 'Beginner',
     introduction:
       'I see him, she knows me, call us: when a person or thing is the object of the verb, the pronoun changes its form. English does this too, so the idea is familiar.',
@@ -133,7 +133,7 @@ A quick drill: pick up something, name it with its article, and say that you nee
 `,
   },
   {
-    title: 'Modal verbs: können, müssen, dürfen, wollen, sollen',
+    title: 'Modal verbs',
     level: 'Beginner',
     introduction:
       'Can, must, may, want to, should: modal verbs say how you stand to an action. The action itself waits at the very end of the sentence.',
@@ -192,7 +192,7 @@ Picture the modal verb and the infinitive as two bookends that hold the rest of 
 `,
   },
   {
-    title: 'Likes and wishes: gern, mögen and möchte',
+    title: 'Likes and wishes',
     level: 'Beginner',
     introduction:
       'English uses like for hobbies, food, people and polite orders. German divides the work between gern, mögen and möchte, and each has its own place.',
@@ -265,7 +265,7 @@ Now describe yourself in three sentences, one of each kind: *Ich koche gern. Ich
 `,
   },
   {
-    title: 'Separable verbs: aufstehen, ich stehe auf',
+    title: 'Separable verbs',
     level: 'Beginner',
     introduction:
       'Many German verbs come apart in a sentence: the front piece breaks off and moves to the end. English has something similar in get up and call back.',
@@ -325,7 +325,7 @@ Treat the prefix as the second half of a bracket: it opens with the verb and clo
 `,
   },
   {
-    title: 'Telling the time: Uhr, halb, Viertel vor and nach',
+    title: 'Telling the time',
     level: 'Beginner',
     introduction:
       'Trains run on the 24-hour clock, friends use a simpler one. Learn both, and beware of halb, which counts toward the next hour.',
@@ -389,7 +389,7 @@ If you are ever unsure, use the official way: hour, *Uhr*, minutes. It is always
 `,
   },
   {
-    title: 'Days, months and dates with am, im and um',
+    title: 'Days and dates',
     level: 'Beginner',
     introduction:
       'Three short words place an event in time: am for days, im for months and seasons, um for the clock. With ordinal numbers you can also give your birthday.',
@@ -461,7 +461,7 @@ When you make plans, go from large to small: day, then time. *Am Freitag um acht
 `,
   },
   {
-    title: 'The dative: giving something to someone',
+    title: 'The dative',
     level: 'Beginner',
     introduction:
       'When you give, show or tell something, there is a person who receives it. That person stands in the dative case, and this time every article changes.',
@@ -525,7 +525,7 @@ Think of the dative as the case for the person on the receiving end. Make senten
 `,
   },
   {
-    title: 'Mir, dir, ihm and the verbs that need them',
+    title: 'Mir, dir and ihm',
     level: 'Beginner',
     introduction:
       'Dative pronouns mean to me, to you, to him. You need them for giving things, and also after helfen, gefallen and a few other common verbs.',

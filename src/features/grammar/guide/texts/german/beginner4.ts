@@ -2,7 +2,7 @@ import type { GrammarTopic } from '../../grammarTopic';
 
 export const beginner4: GrammarTopic[] = [
   {
-    title: 'Aus, bei, mit, nach, von, zu: always with dative',
+    title: 'Always with dative',
     level: 'Beginner',
     introduction:
       'A small group of prepositions is always followed by the dative. They tell where you come from, who you are with and how you travel.',
@@ -56,7 +56,7 @@ It helps to learn the group as a chant: *aus, bei, mit, nach, seit, von, zu*. Th
 `,
   },
   {
-    title: 'Für, ohne, durch, gegen, um: always accusative',
+    title: 'Always accusative',
     level: 'Beginner',
     introduction:
       'Five common prepositions are always followed by the accusative. Since only masculine articles change there, this is one of the friendlier corners of German grammar.',
@@ -118,7 +118,7 @@ Keep the two fixed groups of prepositions apart by learning this one as a short 
 `,
   },
   {
-    title: 'Commands and requests: Komm! Kommt! Kommen Sie!',
+    title: 'Giving commands',
     level: 'Beginner',
     introduction:
       'To ask someone to wait, listen or sit down, you need the imperative. German has one form for each kind of you, and a bitte makes all of them friendly.',
@@ -188,7 +188,7 @@ First decide whom you are talking to, then choose the form: short for *du*, with
 `,
   },
   {
-    title: 'Es gibt: saying what there is and what there is not',
+    title: 'Es gibt: there is',
     level: 'Beginner',
     introduction:
       'There is a bakery, there are no tickets, is there any milk? German has one short phrase for all of these, and it never changes to a plural.',
@@ -248,7 +248,7 @@ Use *es gibt* to describe your own neighborhood to a visitor: *Es gibt einen Bä
 `,
   },
   {
-    title: 'Joining sentences with und, aber, oder, denn, sondern',
+    title: 'Und, aber, oder, denn',
     level: 'Beginner',
     introduction:
       'Short sentences become real conversation when you link them. Five little words do this without disturbing the word order at all.',
@@ -309,7 +309,7 @@ Try telling a small story with all five: *Ich möchte nicht kochen, sondern esse
 `,
   },
   {
-    title: 'The perfect with haben: ich habe gekauft',
+    title: 'Perfect with haben',
     level: 'Beginner',
     introduction:
       'To tell friends what you did yesterday, you use the perfect tense. Most verbs build it with haben and a participle that waits at the end of the sentence.',
@@ -378,7 +378,7 @@ Whenever you learn a new verb, add its participle: *trinken, getrunken*. Keep *h
 `,
   },
   {
-    title: 'The perfect with sein: ich bin gefahren',
+    title: 'Perfect with sein',
     level: 'Beginner',
     introduction:
       'Verbs of going somewhere or changing into a new state build the past with sein instead of haben. Learn the idea behind it and a short list of exceptions.',
@@ -432,7 +432,7 @@ If you are unsure about a verb, picture a person before and after. Is the person
 `,
   },
   {
-    title: 'War and hatte: the simple past of to be and to have',
+    title: 'War and hatte',
     level: 'Beginner',
     introduction:
       'For most verbs you use the perfect when you talk about the past. With sein and haben, however, everybody prefers the short forms war and hatte.',

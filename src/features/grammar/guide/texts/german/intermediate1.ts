@@ -2,7 +2,7 @@ import type { GrammarTopic } from '../../grammarTopic';
 
 export const intermediate1: GrammarTopic[] = [
   {
-    title: 'Two-way prepositions: in dem Park or in den Park',
+    title: 'Two-way prepositions',
     level: 'Intermediate',
     introduction:
       'Nine prepositions take either the dative or the accusative. The choice is not random: it tells the listener whether something is in a place or on its way there.',
@@ -63,7 +63,7 @@ Ask **wo?** or **wohin?** before you choose the article. *Wo?* leads to the dati
 `,
   },
   {
-    title: 'Weil, dass, ob: sending the verb to the end',
+    title: 'Weil, dass, ob',
     level: 'Intermediate',
     introduction:
       'Reasons, opinions and indirect questions need a second sentence inside the first. In that dependent clause the verb gives up its second place and goes to the very end.',
@@ -124,7 +124,7 @@ After *glauben, denken* and *finden* you may skip *dass* and keep normal order: 
 `,
   },
   {
-    title: 'Wenn, als or wann: three words for when',
+    title: 'Wenn, als or wann',
     level: 'Intermediate',
     introduction:
       'When I was a child, when it rains, when does it start: English manages with one word. German picks one of three, depending on whether you ask, look back or repeat.',
@@ -185,7 +185,7 @@ A rule of thumb sums it up: once in the past is *als*, every time is *wenn*. Tel
 `,
   },
   {
-    title: 'Adjective endings after der, die, das and dieser',
+    title: 'Endings after der',
     level: 'Intermediate',
     introduction:
       'An adjective in front of a noun needs an ending. After the definite article there are only two to choose from, and the table is easier to remember than it looks.',
@@ -245,7 +245,7 @@ For practice, describe people at a café to a friend: *die junge Frau mit der ro
 `,
   },
   {
-    title: 'Adjective endings after ein, kein and mein',
+    title: 'Endings after ein',
     level: 'Intermediate',
     introduction:
       'Ein guter Wein, ein gutes Bier: after ein the adjective sometimes has to show the gender itself. Only three forms differ from the ones after der, die and das.',
@@ -298,7 +298,7 @@ A useful way to think: the signal for gender and case must appear **once**, eith
 `,
   },
   {
-    title: 'Adjectives without an article: kalter Kaffee',
+    title: 'Without an article',
     level: 'Intermediate',
     introduction:
       'Menus, ads and shopping lists are full of adjectives with no article before them. In that case the adjective takes over the endings of der, die and das.',
@@ -367,7 +367,7 @@ If nothing stands in front of the adjective, imagine *der, die* or *das* there, 
 `,
   },
   {
-    title: 'Comparing things: größer als, so groß wie, am größten',
+    title: 'Comparing things',
     level: 'Intermediate',
     introduction:
       'Cheaper, better, the oldest: comparisons help you choose and argue. German adds -er and -st to every adjective, however long it is, and never uses more or most.',
@@ -432,7 +432,7 @@ So there are two signal words to connect: difference goes with *als*, sameness g
 `,
   },
   {
-    title: 'Reflexive verbs: ich freue mich, ich wasche mir',
+    title: 'Reflexive verbs',
     level: 'Intermediate',
     introduction:
       'Some verbs point back at the person who acts, like to hurt yourself. German has many more of them than English, and you meet them whenever you talk about routines and feelings.',

@@ -2,7 +2,7 @@ import type { GrammarTopic } from '../../grammarTopic';
 
 export const intermediate2: GrammarTopic[] = [
   {
-    title: 'The simple past for stories: es war einmal',
+    title: 'Past tense in stories',
     level: 'Intermediate',
     introduction:
       'Novels, news and fairy tales tell the past with one short verb instead of two. You will read this tense everywhere, and with some verbs you will say it every day.',
@@ -63,7 +63,7 @@ For speaking, learn *war, hatte, gab* and the modals actively. For reading, lear
 `,
   },
   {
-    title: 'The genitive: the color of the car, because of the rain',
+    title: 'The genitive',
     level: 'Intermediate',
     introduction:
       'The fourth German case links two nouns and follows a few prepositions. It gives your German a polished touch and is essential for reading.',
@@ -123,7 +123,7 @@ Read *des* and *der* after a noun as "of the", and most genitives open up by the
 `,
   },
   {
-    title: 'Relative clauses: the man who, the book that',
+    title: 'Relative clauses',
     level: 'Intermediate',
     introduction:
       'With a relative clause you can describe something even if you lack the exact word: the thing that opens bottles. The little word for who or that looks almost like the article.',
@@ -198,7 +198,7 @@ In short, borrow the gender from the noun, find the case inside the clause, and 
 `,
   },
   {
-    title: 'Waiting for, thinking of: verbs with prepositions',
+    title: 'Warten auf, denken an',
     level: 'Intermediate',
     introduction:
       'In English you wait for a bus and think of a friend. German verbs have fixed partners too, but often other ones than you expect, and they lead to the handy words darauf and worauf.',
@@ -257,7 +257,7 @@ Write these verbs on your cards as complete little sentences, not as lists: *Ich
 `,
   },
   {
-    title: 'Infinitives with zu, and um ... zu for a purpose',
+    title: 'Infinitives with zu',
     level: 'Intermediate',
     introduction:
       'I am trying to sleep, it is nice to see you, I came in order to help: German uses zu much like English to, but in a different place and not after every verb.',
@@ -317,7 +317,7 @@ Whenever English has "to" before a verb, stop for a moment: after a modal, nothi
 `,
   },
   {
-    title: 'The future with werden, and when not to use it',
+    title: 'The future: werden',
     level: 'Intermediate',
     introduction:
       'German has a future tense, but people often do without it. Learn how werden builds it, and when a promise, a forecast or a guess really calls for it.',
@@ -379,7 +379,7 @@ So the everyday recipe is a time word plus the present. Keep *werden* for the mo
 `,
   },
   {
-    title: 'Polite requests and dreams: würde, hätte, könnte',
+    title: 'Würde, hätte, könnte',
     level: 'Intermediate',
     introduction:
       'Could you help me, I would like, if I had more time: for politeness and imagination German uses the subjunctive. A few forms are enough for almost everything.',
@@ -441,7 +441,7 @@ Begin with three phrases for the next time you go out: *Ich hätte gern ..., Kö
 `,
   },
   {
-    title: 'The passive: what is being done, not who does it',
+    title: 'The passive',
     level: 'Intermediate',
     introduction:
       'Instructions, news and signs often leave out the person who acts. The passive puts the action in the center, and German builds it with werden, not with to be.',

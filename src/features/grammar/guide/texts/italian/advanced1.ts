@@ -2,7 +2,7 @@ import type { GrammarTopic } from '../../grammarTopic';
 
 export const advanced1: GrammarTopic[] = [
   {
-    title: 'The imperfect subjunctive: pensavo che fosse',
+    title: 'Past subjunctive',
     level: 'Advanced',
     introduction:
       'When opinions and wishes lie in the past, or when a wish is politely unreal, Italian needs forms like fosse, avessi and parlasse. They are surprisingly regular.',
@@ -71,7 +71,7 @@ See the form as an echo: a main verb in the past, or a wish in the conditional, 
 `,
   },
   {
-    title: 'The four subjunctives and the sequence of tenses',
+    title: 'The four subjunctives',
     level: 'Advanced',
     introduction:
       'I think he left, I thought he had left: with the two compound subjunctives the system is complete. One table shows which tense follows which main verb.',
@@ -137,7 +137,7 @@ Don't hunt for the English tense. Look at the main verb and then at the order of
 `,
   },
   {
-    title: 'If sentences: what will, would and would have happened',
+    title: 'If sentences',
     level: 'Advanced',
     introduction:
       'Se piove, se piovesse, se avesse piovuto: three kinds of condition, from the quite likely to the hopelessly late. You will also learn the past conditional for regrets.',
@@ -207,7 +207,7 @@ Learn one sentence in its three versions and use it as a tuning fork: *se posso,
 `,
   },
   {
-    title: 'Reported speech: he said that he would come',
+    title: 'Reported speech',
     level: 'Advanced',
     introduction:
       'Passing on what others said means moving tenses, people and time words to your own point of view. The greatest surprise is the Italian way of saying "would" in the past.',
@@ -276,7 +276,7 @@ When you pass on news, stand still for a moment and look back from where you are
 `,
   },
   {
-    title: 'Although, so that, unless: linking words with congiuntivo',
+    title: 'Although and unless',
     level: 'Advanced',
     introduction:
       'Some conjunctions always bring the subjunctive with them, whatever you think of the facts. Learn the most useful ones by meaning, together with everyday alternatives that avoid it.',

@@ -2,7 +2,7 @@ import type { GrammarTopic } from '../../grammarTopic';
 
 export const advanced2: GrammarTopic[] = [
   {
-    title: 'The passato remoto: reading stories and history',
+    title: 'The passato remoto',
     level: 'Advanced',
     introduction:
       'Nacque, disse, andarono: novels, fairy tales and history books are full of this tense. Learn to recognize it quickly, and how its irregular verbs follow a 1-3-3 pattern.',
@@ -75,7 +75,7 @@ Learn to **recognize** the whole tense and to **produce** little of it. If you c
 `,
   },
   {
-    title: 'The passive: è fatto, viene fatto, va fatto',
+    title: 'The passive',
     level: 'Advanced',
     introduction:
       'Italian has more than one passive. Essere is neutral, venire stresses the action, and andare says that something must be done. See when each is at home, and when an active sentence is better.',
@@ -150,7 +150,7 @@ Choose by meaning. *Essere* for the plain fact, *venire* for the event, *andare*
 `,
   },
   {
-    title: 'Having things done: fare and lasciare plus infinitive',
+    title: 'Having things done',
     level: 'Advanced',
     introduction:
       'You make someone laugh, let them go, have your hair cut: Italian does all this with fare or lasciare and an infinitive. Learn where the people and the pronouns stand.',
@@ -233,7 +233,7 @@ Treat *fare* and its infinitive as a single verb with two parts: no noun comes b
 `,
   },
   {
-    title: 'Saying more with less: gerund, participle, infinitive',
+    title: 'Shorter sentences',
     level: 'Advanced',
     introduction:
       'Uscendo di casa, finita la cena, dopo aver letto: three forms without a person can replace whole clauses with while, because or after. They make written Italian compact and elegant.',
@@ -299,7 +299,7 @@ These forms are seasoning, not the main dish. One in a paragraph makes your writ
 `,
   },
   {
-    title: 'Farcela, andarsene, cavarsela: verbs with extras',
+    title: 'Farcela and andarsene',
     level: 'Advanced',
     introduction:
       'Some everyday verbs carry pronouns that cannot be translated one by one. Learn how the most popular ones are conjugated, and you will understand a good deal more of real conversation.',

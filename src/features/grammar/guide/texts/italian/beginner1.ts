@@ -2,7 +2,7 @@ import type { GrammarTopic } from '../../grammarTopic';
 
 export const beginner1: GrammarTopic[] = [
   {
-    title: 'Vowels, stress and written accents',
+    title: 'Vowels and accents',
     level: 'Beginner',
     introduction:
       'Italian is read almost exactly as it is written. Learn how the five vowel letters sound, which syllable carries the stress, and what the little accent at the end of a word tells you.',
@@ -72,7 +72,7 @@ In short: keep all vowels pure, give the last one its full value, and expect the
 `,
   },
   {
-    title: 'Hard and soft sounds: c, g, sc, gn and gli',
+    title: 'Hard and soft sounds',
     level: 'Beginner',
     introduction:
       'Why does ciao begin like "chow" but chiave like "key"? One rule about the following vowel explains c, g and sc, and two more letter groups complete the picture.',
@@ -150,7 +150,7 @@ To sum up: before *e* and *i* the sounds are soft, everywhere else hard. An *h* 
 `,
   },
   {
-    title: 'Double consonants and the letters r, s, z, h and q',
+    title: 'Double consonants',
     level: 'Beginner',
     introduction:
       'In Italian a double consonant is held longer, and that can change the meaning of a word. This topic also covers the remaining letters that sound different from English.',
@@ -207,7 +207,7 @@ Keep this picture: a single consonant is a step, a double one is a step with a s
 `,
   },
   {
-    title: 'Masculine or feminine? The gender of nouns',
+    title: 'Masculine or feminine?',
     level: 'Beginner',
     introduction:
       'Every Italian noun is masculine or feminine, even tables and bottles. The last letter usually tells you which, and a few endings settle most of the remaining cases.',
@@ -276,7 +276,7 @@ Don't look for logic in the things themselves: a table is no more male than a ch
 `,
   },
   {
-    title: 'More than one: the plural of nouns',
+    title: 'The plural of nouns',
     level: 'Beginner',
     introduction:
       'Italian does not add an s to make a plural; it changes the last vowel. Here are the three basic patterns, the words that stay the same, and the spelling of nouns in -co, -go and -ca.',
@@ -355,7 +355,7 @@ If you remember one line, let it be this: *-o* and *-e* become *-i*, feminine *-
 `,
   },
   {
-    title: "A and an: the articles un, uno, una and un'",
+    title: 'A and an: un, una',
     level: 'Beginner',
     introduction:
       'The word for "a" has four forms in Italian. Which one you need depends on the gender of the noun and on the sound that comes directly after the article.',
@@ -433,7 +433,7 @@ So ask two questions in this order: is the noun masculine or feminine, and what 
 `,
   },
   {
-    title: "Seven ways to say the: il, lo, l', la, i, gli, le",
+    title: 'The: il, lo, la, i, gli',
     level: 'Beginner',
     introduction:
       'English has one word for "the", Italian has seven. They follow gender, number and the first sound of the next word, and they also appear in places where English uses no article.',
@@ -499,7 +499,7 @@ To close: *il* and *i*, *la* and *le* are your daily bread. *Lo* and *gli* take 
 `,
   },
   {
-    title: 'Essere: to be, and who is who',
+    title: 'Essere: to be',
     level: 'Beginner',
     introduction:
       'The verb essere says who you are, where you come from and how you feel. You will also meet the subject pronouns io, tu, lui, lei, noi, voi, loro and learn why they usually stay at home.',

@@ -2,7 +2,7 @@ import type { GrammarTopic } from '../../grammarTopic';
 
 export const beginner2: GrammarTopic[] = [
   {
-    title: 'Avere: to have, to be hungry, to be twenty',
+    title: 'Avere: to have',
     level: 'Beginner',
     introduction:
       'Avere means "to have", but Italians also use it where English says "to be": for age, hunger, thirst, cold and being right. Learn its six forms and the phrases that come with it.',
@@ -84,7 +84,7 @@ Think of hunger, sleep, fear and years as things you carry in your pocket. Whate
 `,
   },
   {
-    title: "C'è and ci sono: there is and there are",
+    title: "C'è and ci sono",
     level: 'Beginner',
     introduction:
       "To say what a town, a room or a fridge contains, Italian uses c'è for one thing and ci sono for several. Learn to ask with it, to deny with it, and to keep it apart from the verb è.",
@@ -154,7 +154,7 @@ So look ahead to the noun: one or uncountable, *c'è*; more than one, *ci sono*.
 `,
   },
   {
-    title: 'Adjectives: matching endings and word order',
+    title: 'Adjectives',
     level: 'Beginner',
     introduction:
       'Italian adjectives change their ending to match the noun, and most of them stand after it. Learn the two types, the colors that never change, and the short words that come first.',
@@ -222,7 +222,7 @@ Before you say an adjective, ask the noun two things: are you masculine or femin
 `,
   },
   {
-    title: 'Present tense of verbs in -are: parlo, parli, parla',
+    title: 'Present of -are verbs',
     level: 'Beginner',
     introduction:
       'Most Italian verbs end in -are, and nearly all of them follow one pattern. With six endings you can talk about work, food, music and what you are doing right now.',
@@ -293,7 +293,7 @@ Only four verbs in *-are* break the pattern: *andare, dare, fare* and *stare*, w
 `,
   },
   {
-    title: 'Verbs in -ere and -ire: prendo, dormo, capisco',
+    title: 'Verbs in -ere and -ire',
     level: 'Beginner',
     introduction:
       'The other two families of regular verbs share most of their endings. The only novelty is a group in -ire that slips -isc- into four of its six forms, such as capisco, "I understand".',
@@ -359,7 +359,7 @@ To pull it together: learn the *io* form with every new verb in *-ire*. *Dormo* 
 `,
   },
   {
-    title: 'Nouns that surprise: il problema, la mano, le uova',
+    title: 'Nouns that surprise',
     level: 'Beginner',
     introduction:
       'Some very common nouns do not follow the -o and -a rule: masculine words in -a, words in -ista for men and women, and body parts that change gender in the plural.',
@@ -437,7 +437,7 @@ When a noun surprises you, don't learn a rule: learn a phrase. *Il problema è s
 `,
   },
   {
-    title: 'Tu or Lei? Being friendly and being polite',
+    title: 'Tu or Lei?',
     level: 'Beginner',
     introduction:
       'Italian has a familiar and a polite "you". The polite Lei looks like "she" and takes the same verb form. Learn whom to address how, and the greetings that go with each.',
@@ -505,7 +505,7 @@ The polite form costs you no new endings: take the verb form you would use for *
 `,
   },
   {
-    title: 'Asking questions: chi, che cosa, dove, quanto',
+    title: 'Asking questions',
     level: 'Beginner',
     introduction:
       'Italian questions need no helper verb: your voice or a question word does the work. This topic brings all the important question words together and shows where the small prepositions go.',

@@ -2,7 +2,7 @@ import type { GrammarTopic } from '../../grammarTopic';
 
 export const beginner3: GrammarTopic[] = [
   {
-    title: 'Numbers from zero to a million, and prices',
+    title: 'Numbers and prices',
     level: 'Beginner',
     introduction:
       'Count, pay and give your phone number. Italian numbers are built like a construction kit, with a few vowels that disappear where two parts meet.',
@@ -79,7 +79,7 @@ Learn the first twenty by heart and the tens as a song; the rest is gluing. Drop
 `,
   },
   {
-    title: 'What time is it? Hours, days and dates',
+    title: 'What time is it?',
     level: 'Beginner',
     introduction:
       'Make an appointment without missing it: how to tell the time, say "at" and "from ... to", name the days and months, and give the date.',
@@ -160,7 +160,7 @@ Remember the pair *sono le* (it is) and *alle* (at). Put a number behind either 
 `,
   },
   {
-    title: 'Irregular verbs you need daily: andare, fare, venire',
+    title: 'Andare, fare, venire',
     level: 'Beginner',
     introduction:
       'The most used verbs are the least regular ones. Seven of them, from andare to uscire, will let you talk about going, coming, doing, giving, saying and how you feel.',
@@ -228,7 +228,7 @@ Learn two verbs a day, always in little sentences: *Vado a casa. Che fai? Esco a
 `,
   },
   {
-    title: 'Saying no: non, niente, nessuno, mai, più',
+    title: 'Saying no',
     level: 'Beginner',
     introduction:
       'One small word before the verb makes a sentence negative. For "nothing", "nobody", "never" and "no longer" Italian uses two negatives together, and they do not cancel each other out.',
@@ -307,7 +307,7 @@ Two negatives make a stronger no, never a yes. Start with *non*, say the verb, a
 `,
   },
   {
-    title: 'Want, can, must, know: volere, potere, dovere, sapere',
+    title: 'Want, can, must, know',
     level: 'Beginner',
     introduction:
       'Four irregular verbs that stand before another verb and open up a great deal: wishes, permission, duties and skills. Includes the difference between potere and sapere, and sapere and conoscere.',
@@ -371,7 +371,7 @@ Put simply: *voglio* wishes, *posso* is free to, *devo* is obliged to, *so* has 
 `,
   },
   {
-    title: 'My, your, his, her: possessives and the family rule',
+    title: 'My, your, his, her',
     level: 'Beginner',
     introduction:
       'Italian says "the my car", and the possessive agrees with the thing owned, not with the owner. Close relatives in the singular are the famous exception.',
@@ -438,7 +438,7 @@ The short version: article plus possessive, both matching the thing. One single 
 `,
   },
   {
-    title: 'This and that: questo, quello and the forms of bello',
+    title: 'This and that',
     level: 'Beginner',
     introduction:
       'Point at things near and far. Quello before a noun changes like the articles il, lo, la, and the adjective bello does exactly the same, so you get two for one.',

@@ -2,7 +2,7 @@ import type { GrammarTopic } from '../../grammarTopic';
 
 export const beginner4: GrammarTopic[] = [
   {
-    title: 'Small words, big job: di, a, da, in, con, su, per',
+    title: 'Di, a, da, in, con',
     level: 'Beginner',
     introduction:
       'Prepositions rarely match one to one between languages. See the main jobs of the Italian ones, and learn which of them takes you to a city, to a country, to the doctor and home.',
@@ -84,7 +84,7 @@ Take it place by place: city *a*, country *in*, person *da*. With these three ri
 `,
   },
   {
-    title: 'Al, del, nella, sui: prepositions that join the article',
+    title: 'Al, del, nella, sui',
     level: 'Beginner',
     introduction:
       'When a, da, di, in or su meets the article "the", the two melt into one word. One table gives you all the forms, and a few hints tell you when the article is needed at all.',
@@ -159,7 +159,7 @@ Choose the preposition, choose the article, press them together. After a few wee
 `,
   },
   {
-    title: 'Mi piace: saying what you like',
+    title: 'Mi piace: I like it',
     level: 'Beginner',
     introduction:
       'In Italian you do not like pizza: pizza pleases you. Once you turn the sentence around, piace and piacciono are easy, and you can talk about tastes, hobbies and people.',
@@ -242,7 +242,7 @@ Turn the English sentence around before you begin: what pleases, and whom? One t
 `,
   },
   {
-    title: 'Reflexive verbs: mi chiamo, mi alzo, ci vediamo',
+    title: 'Reflexive verbs',
     level: 'Beginner',
     introduction:
       'Getting up, washing, dressing, having fun: many daily actions need a small pronoun in Italian. You already know one such verb, because it is the one in "my name is".',
@@ -323,7 +323,7 @@ Whenever a verb in the dictionary ends in *-si*, take that *-si* seriously: turn
 `,
   },
   {
-    title: "Some bread, a few friends: del, un po' di, qualche",
+    title: 'Some and a few',
     level: 'Beginner',
     introduction:
       'How to speak of an amount you do not want to count: some, any, a little, a few, much and many. Several Italian words share this job, and each has its own grammar.',
@@ -401,7 +401,7 @@ When you can't decide, *del, della, dei, delle* are never far wrong. Keep *qualc
 `,
   },
   {
-    title: 'Talking about the past: ho mangiato, ho visto',
+    title: 'Talking about the past',
     level: 'Beginner',
     introduction:
       'The passato prossimo tells what you did yesterday or what has happened today. Most verbs build it with avere and a past participle. Learn the pattern and the irregular participles you need first.',
@@ -478,7 +478,7 @@ In brief: *ho, hai, ha* plus *-ato, -uto, -ito*. With a dozen irregular particip
 `,
   },
   {
-    title: 'Sono andata, siamo partiti: the past with essere',
+    title: 'Past with essere',
     level: 'Beginner',
     introduction:
       'Verbs of movement, change and daily routine build their past with essere instead of avere. The participle then behaves like an adjective and agrees with the subject.',

@@ -2,7 +2,7 @@ import type { GrammarTopic } from '../../grammarTopic';
 
 export const intermediate1: GrammarTopic[] = [
   {
-    title: 'Direct object pronouns: lo, la, li, le',
+    title: 'Direct object pronouns',
     level: 'Intermediate',
     introduction:
       'Stop repeating the noun: "Where is the key? I have it." Learn the pronouns for him, her, it and them, where they stand, and why the participle changes after them in the past.',
@@ -84,7 +84,7 @@ To finish, a routine for every sentence: find the noun you don't want to repeat,
 `,
   },
   {
-    title: 'Indirect object pronouns: mi, ti, gli, le',
+    title: 'Pronouns mi, ti, gli, le',
     level: 'Intermediate',
     introduction:
       'Giving, telling, writing and phoning involve a person who receives something. Learn the pronouns for "to him" and "to her", and which Italian verbs want them although English does not.',
@@ -155,7 +155,7 @@ When you learn a verb, learn whether its person comes with *a*. If so, *gli* and
 `,
   },
   {
-    title: 'Two pronouns at once: me lo, te la, glielo',
+    title: 'Two pronouns at once',
     level: 'Intermediate',
     introduction:
       '"Give it to me" has two pronouns, and Italian puts them side by side before the verb. They change shape a little when they meet. One table shows every combination.',
@@ -237,7 +237,7 @@ Don't try to calculate these pairs while talking. Repeat four model phrases unti
 `,
   },
   {
-    title: 'The many lives of ci: there, about it, with it',
+    title: 'The many lives of ci',
     level: 'Intermediate',
     introduction:
       'Besides meaning "us", ci replaces places and phrases with a, in, su or con. It also turns up in everyday verbs such as volerci and metterci, which tell how long something takes.',
@@ -310,7 +310,7 @@ Whenever you want to repeat a place, or a thing after *a, in, su* or *con*, let 
 `,
   },
   {
-    title: 'Ne: of it, of them, about it',
+    title: 'The little word ne',
     level: 'Intermediate',
     introduction:
       'When you answer "I will take two", Italian adds a tiny word that means "of them". Ne belongs to every quantity without a noun, and it replaces phrases with di and some with da.',
@@ -389,7 +389,7 @@ Two questions will lead you to *ne*: am I giving an amount without the noun? Is 
 `,
   },
   {
-    title: 'The imperfect: how things used to be',
+    title: 'The imperfect',
     level: 'Intermediate',
     introduction:
       'Childhood memories, old habits, the weather on that day: the imperfetto describes the past without saying when it ended. It is the most regular tense in Italian.',
@@ -464,7 +464,7 @@ The imperfect is a painter, not a reporter. If you are filling in the scenery, t
 `,
   },
   {
-    title: 'Imperfect or passato prossimo? Scene and event',
+    title: 'Which past tense?',
     level: 'Intermediate',
     introduction:
       'A story needs both past tenses: one for what was going on, one for what happened. Learn to hear the difference, and see how a few verbs change their meaning with the tense.',

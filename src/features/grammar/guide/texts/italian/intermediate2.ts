@@ -2,7 +2,7 @@ import type { GrammarTopic } from '../../grammarTopic';
 
 export const intermediate2: GrammarTopic[] = [
   {
-    title: 'The future tense: plans, promises and guesses',
+    title: 'The future tense',
     level: 'Intermediate',
     introduction:
       'Parlerò, sarai, verranno: the future has one set of endings for all verbs. Find out when Italians really use it, and why "it will be three o\'clock" is often only a guess about now.',
@@ -71,7 +71,7 @@ Use the present for what is fixed or close, and the future for dreams, promises 
 `,
   },
   {
-    title: 'The conditional: vorrei, potresti, dovrebbe',
+    title: 'The conditional',
     level: 'Intermediate',
     introduction:
       'Would like, could, should: the conditional makes requests polite, advice gentle and wishes clear. If you know the future tense, you already know all the stems.',
@@ -153,7 +153,7 @@ If the future says *will*, the conditional says *would*. Keep the stem, change t
 `,
   },
   {
-    title: 'Giving instructions: the imperative for tu, Lei and voi',
+    title: 'Giving instructions',
     level: 'Intermediate',
     introduction:
       'Turn left, wait a moment, do not worry: recipes, directions and friendly orders use the imperative. The polite form differs from the familiar one, and so does the place of the pronouns.',
@@ -232,7 +232,7 @@ Before you give an order, decide between *tu* and *Lei*; everything else follows
 `,
   },
   {
-    title: 'Right now and any minute: stare with the gerund',
+    title: 'Stare with the gerund',
     level: 'Intermediate',
     introduction:
       'Sto mangiando means "I am eating, at this very moment". See how to form the gerund, when the simple present is better, and how stare per says that something is about to happen.',
@@ -312,7 +312,7 @@ Use *sto* with *-ando* or *-endo* when you could add "right now, don't disturb m
 `,
   },
   {
-    title: 'Comparing things: più di, più che, come',
+    title: 'Comparing things',
     level: 'Intermediate',
     introduction:
       'Bigger, cheaper, as good as: comparisons in Italian are made with più, meno and come. The one real difficulty is the little word for "than", which can be di or che.',
@@ -387,7 +387,7 @@ Start with *di* whenever two separate people or things compete. Save *che* for t
 `,
   },
   {
-    title: 'The best and the very good: superlatives',
+    title: 'Superlatives',
     level: 'Intermediate',
     introduction:
       'Il più bello is "the most beautiful", bellissimo is "really beautiful". Learn to build both kinds, where to put the article, and the elegant short forms such as ottimo and pessimo.',
@@ -455,7 +455,7 @@ A last check before you praise anything. Are you comparing it with others? Then 
 `,
   },
   {
-    title: 'Who, which, that, whose: relative pronouns che and cui',
+    title: 'Relatives che and cui',
     level: 'Intermediate',
     introduction:
       'Join two short sentences into one elegant one. Che is enough for most cases, cui follows a preposition, and unlike English, Italian can never leave the pronoun out.',

@@ -2,7 +2,7 @@ import type { GrammarTopic } from '../../grammarTopic';
 
 export const intermediate3: GrammarTopic[] = [
   {
-    title: 'Adverbs: lentamente, bene, and where they go',
+    title: 'Adverbs: bene, male',
     level: 'Intermediate',
     introduction:
       'Adverbs tell how, how often and how much. Learn to make them from adjectives, to keep buono and bene apart, and to put them in the place where an Italian would.',
@@ -73,7 +73,7 @@ Ask what the word describes. A person or thing wants an adjective that agrees. A
 `,
   },
   {
-    title: 'One, you, people in general: the impersonal si',
+    title: 'The impersonal si',
     level: 'Intermediate',
     introduction:
       'How do you say it, what does one eat here, are dogs allowed? When nobody in particular is meant, Italian uses si. The verb is singular or plural, depending on what follows.',
@@ -148,7 +148,7 @@ When you catch yourself thinking of *people* or a general *you*, start with *si*
 `,
   },
   {
-    title: 'What had happened before: the trapassato prossimo',
+    title: 'What happened before',
     level: 'Intermediate',
     introduction:
       'When a story looks back to something even earlier, Italian uses the trapassato prossimo: I had eaten, she had left. It is built from the imperfect of avere or essere and a participle.',
@@ -211,7 +211,7 @@ Whenever you could say *had already* in English, step one floor down: *avevo* or
 `,
   },
   {
-    title: 'The present subjunctive: how to form it',
+    title: 'Present subjunctive',
     level: 'Intermediate',
     introduction:
       'The congiuntivo has a frightening reputation and a friendly set of forms: all three singular persons are the same. Learn the regular pattern and the irregular verbs that follow from the io form.',
@@ -289,7 +289,7 @@ Take away three things: one form for the whole singular, the crossed vowels, and
 `,
   },
   {
-    title: 'When to use the subjunctive: penso che sia',
+    title: 'Using the subjunctive',
     level: 'Intermediate',
     introduction:
       'Facts take the ordinary present, while opinions, wishes, feelings and doubts call for the subjunctive. See the openings that trigger it, those that do not, and the shortcut with di.',
@@ -356,7 +356,7 @@ Listen to your own first words. *I know, I see, it's true* lead to the normal pr
 `,
   },
   {
-    title: 'Verb plus verb: a, di or nothing before the infinitive',
+    title: 'Verb plus verb',
     level: 'Intermediate',
     introduction:
       'Comincio a capire, smetto di fumare, voglio uscire: when two verbs meet, the first one decides what stands between them. Learn the most frequent verbs in three groups.',

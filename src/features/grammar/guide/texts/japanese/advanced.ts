@@ -2,7 +2,7 @@ import type { GrammarTopic } from '../../grammarTopic';
 
 export const advanced: GrammarTopic[] = [
   {
-    title: 'Making and letting people do things: 〜させる',
+    title: 'Making people do it',
     level: 'Advanced',
     introduction:
       'One form covers both to make someone do something and to let someone do it. It also gives you a very polite way to ask for permission.',
@@ -56,7 +56,7 @@ Group 1 takes *-aseru*, group 2 させる. Power and permission share the form, 
 `,
   },
   {
-    title: 'Being made to do something: 飲まされる, 待たされる',
+    title: 'Being made to do it',
     level: 'Advanced',
     introduction:
       'Put the causative into the passive and you can complain about everything you were forced to do, from singing karaoke to waiting for an hour.',
@@ -118,7 +118,7 @@ Causative plus passive is *be made to*. Say される in group 1, させられ�
 `,
   },
   {
-    title: 'Respectful verbs: raising others with いらっしゃる',
+    title: 'Respectful verbs',
     level: 'Advanced',
     introduction:
       'When you speak about a customer, a teacher or a boss, the verb itself shows respect. Learn a few special verbs and two patterns that serve for all others.',
@@ -170,7 +170,7 @@ Special verb if there is one, otherwise お … になる or the passive form. A
 `,
   },
   {
-    title: 'Humble verbs: lowering yourself with いたします, 伺う',
+    title: 'Humble verbs',
     level: 'Advanced',
     introduction:
       'The other half of keigo is about your own actions. Instead of raising the other person, you make yourself small, as every shop and office in Japan does daily.',
@@ -223,7 +223,7 @@ Your own actions go down, the other's go up, and your colleagues share your leve
 `,
   },
   {
-    title: 'It looks, seems, I hear: そう, よう, みたい and らしい',
+    title: 'そう, よう and らしい',
     level: 'Advanced',
     introduction:
       'Japanese marks where your knowledge comes from: a glance, a conclusion, hearsay. The endings look alike, and one of them means two things.',
@@ -281,7 +281,7 @@ See it: stem + そう. Hear it: plain + そう, or らしい. Work it out: よ�
 `,
   },
   {
-    title: 'Aims and changes: 〜ために, 〜ように and ようになる',
+    title: 'Aims and changes',
     level: 'Advanced',
     introduction:
       'I’m saving in order to travel, I’m writing it down so that I don’t forget. ために and ように both mean so that, and the verb in front decides between them.',
@@ -334,7 +334,7 @@ What you can decide takes ために, what you can only hope for takes ように.
 `,
   },
   {
-    title: 'No wonder, not exactly: the many uses of わけ',
+    title: 'The uses of わけ',
     level: 'Advanced',
     introduction:
       'わけ means reason or sense. In four fixed patterns it draws conclusions, tones down a claim, rules something out, or says that you can’t very well do it.',
@@ -388,7 +388,7 @@ After a negative verb it turns into a must: 行かないわけにはいかない
 `,
   },
   {
-    title: 'Although: the difference between のに, くせに and ものの',
+    title: 'のに, くせに, ものの',
     level: 'Advanced',
     introduction:
       'けど and が join two contrasting facts without comment. These endings add something: disappointment, reproach, or the cool balance of a written text.',
@@ -443,7 +443,7 @@ Choose by feeling: けど for none, のに for a sigh, くせに for a pointed f
 `,
   },
   {
-    title: 'Compound particles: について, によって, に対して',
+    title: 'Compound particles',
     level: 'Advanced',
     introduction:
       'News, essays and presentations are full of long particles built from に and a verb. They say about, according to, toward or for more exactly than a simple particle.',
@@ -507,7 +507,7 @@ Topic: について. Target: に対して. Viewpoint: にとって. Means or var
 `,
   },
   {
-    title: 'Reading written Japanese: である and 連用形',
+    title: 'Written Japanese',
     level: 'Advanced',
     introduction:
       'Newspapers, essays and manuals use a style of their own, with other endings and shorter links between sentences. Once you know its few habits, reading gets much easier.',

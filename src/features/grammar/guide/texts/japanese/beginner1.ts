@@ -2,7 +2,7 @@ import type { GrammarTopic } from '../../grammarTopic';
 
 export const beginner1: GrammarTopic[] = [
   {
-    title: 'Word order: why the verb comes last in 日本語',
+    title: 'Word order: verb last',
     level: 'Beginner',
     introduction:
       'A Japanese sentence keeps its verb for the very end, and small words called particles show who does what. This topic gives you the plan that all later topics build on.',
@@ -49,7 +49,7 @@ Put the verb last, give each noun its particle, and drop whatever the listener a
 `,
   },
   {
-    title: 'Saying what something is: the polite ending です',
+    title: 'The polite ending です',
     level: 'Beginner',
     introduction:
       'With です you can give your name, your job or your nationality and say what things are. It is the first sentence ending to learn, and it makes what you say polite.',
@@ -106,7 +106,7 @@ Noun + です says what somebody or something is, for every person and without a
 `,
   },
   {
-    title: 'The topic particle は: what the sentence is about',
+    title: 'The topic particle は',
     level: 'Beginner',
     introduction:
       'は tells the listener what you are going to talk about. Learn how to read it, what it can mark, and how it sets one thing against another.',
@@ -157,7 +157,7 @@ Even a single は can hint at this. コーヒーは飲みます (*kōhī wa nomi
 `,
   },
   {
-    title: 'Not and was: じゃありません, でした and their forms',
+    title: 'じゃありません, でした',
     level: 'Beginner',
     introduction:
       'です has four polite forms: is, is not, was and was not. With them you can correct a mistake, talk about yesterday and describe what things used to be.',
@@ -209,7 +209,7 @@ Some set phrases use a past form because they look back on what has just ended. 
 `,
   },
   {
-    title: 'Asking questions with か and question words',
+    title: 'Questions with か',
     level: 'Beginner',
     introduction:
       'A polite question needs only か at the end, without any change of word order. Add words like 何, どこ and いつ and you can ask for nearly anything.',
@@ -264,7 +264,7 @@ Put か at the end of a polite sentence, leave the order alone, and set the ques
 `,
   },
   {
-    title: 'This, that and over there: これ, この and ここ',
+    title: 'これ, この and ここ',
     level: 'Beginner',
     introduction:
       'Japanese points at things in three steps: near me, near you, and away from both of us. One small table gives you the words for things, places and directions.',
@@ -326,7 +326,7 @@ Ask yourself who is nearer. Near me こ, near you そ, near neither あ. Then ch
 `,
   },
   {
-    title: 'Linking nouns with の: my book, a Japanese teacher',
+    title: 'Linking nouns with の',
     level: 'Beginner',
     introduction:
       'の joins two nouns and covers what English says with my, with an apostrophe or with of. The order of the two nouns is what you have to get right.',
@@ -383,7 +383,7 @@ A の B is *A's B*, or *the B that has to do with A*. Put the thing itself last,
 `,
   },
   {
-    title: 'And, also and such as: the particles と, も and や',
+    title: 'And, also and such as',
     level: 'Beginner',
     introduction:
       'Order a coffee and a cake, say me too, or give a few examples from a long list. Three short particles that follow nouns do all of this.',
@@ -440,7 +440,7 @@ After a question word, も with a negative verb means *nothing* or *nobody*:
 `,
   },
   {
-    title: 'The three verb groups: 食べる, 飲む, する and 来る',
+    title: 'The three verb groups',
     level: 'Beginner',
     introduction:
       'Every Japanese verb belongs to one of three groups, and the group decides how all its forms are made. Learn to tell them apart from the dictionary form.',
@@ -500,7 +500,7 @@ Group 1 changes its last sound, group 2 loses る, and する and 来る go thei
 `,
   },
   {
-    title: 'Polite verbs: 〜ます, 〜ません and 〜ました',
+    title: 'Polite verbs',
     level: 'Beginner',
     introduction:
       'The ます form is the polite verb you can use with anybody. Four endings cover present, future and past, each with its negative.',

@@ -2,7 +2,7 @@ import type { GrammarTopic } from '../../grammarTopic';
 
 export const beginner2: GrammarTopic[] = [
   {
-    title: 'Marking the object with を: what you eat, read or buy',
+    title: 'The particle を',
     level: 'Beginner',
     introduction:
       'を stands between a thing and the verb that acts on it. Most uses are as easy as in English, but a few verbs want another particle than you would guess.',
@@ -53,7 +53,7 @@ If the object becomes the topic or gets a *too*, は or も takes the place of �
 `,
   },
   {
-    title: 'The particles に and へ: when, and where to',
+    title: 'The particles に and へ',
     level: 'Beginner',
     introduction:
       'に fixes a point: the hour something happens, the place you are heading for, the person you give something to. へ shares one of these jobs.',
@@ -109,7 +109,7 @@ A time with a number or a name, a destination, a receiver: に. へ can replace 
 `,
   },
   {
-    title: 'The particle で: where you do it and what you use',
+    title: 'The particle で',
     level: 'Beginner',
     introduction:
       'で marks the place where something goes on and the means by which you do it: at home, by train, with chopsticks, in Japanese.',
@@ -165,7 +165,7 @@ An event takes で even with あります, because it takes place: 公園でお�
 `,
   },
   {
-    title: 'From and until: the pair から and まで',
+    title: 'From and until',
     level: 'Beginner',
     introduction:
       'Opening hours, train rides and working days all have a start and an end. から marks the first, まで the second, for places as well as times.',
@@ -223,7 +223,7 @@ Noun + から is the start, noun + まで is the end, and either may stand alone
 `,
   },
   {
-    title: 'There is and I have: あります and います',
+    title: 'There is and I have',
     level: 'Beginner',
     introduction:
       'Japanese has two verbs for existing: one for things, one for people and animals. They also say what you have and where things are.',
@@ -277,7 +277,7 @@ For *nothing* and *nobody*, put 何も or 誰も before the negative:
 `,
   },
   {
-    title: 'Above, under, next to: position words with の',
+    title: 'Above, under, next to',
     level: 'Beginner',
     introduction:
       'Words such as on, under and behind are nouns in Japanese. Link them to a thing with の and you can describe where anything is.',
@@ -331,7 +331,7 @@ Say the thing first, then の, then the position, and finish with に for being 
 `,
   },
   {
-    title: 'い-adjectives: 高い, 高くない, 高かった',
+    title: 'い-adjectives',
     level: 'Beginner',
     introduction:
       'Adjectives in い change their own ending for not and was, much as verbs do. Once you know the four forms, food, weather and prices are easy to talk about.',
@@ -397,7 +397,7 @@ Change い into く and you have an adverb: 早く起きます (*hayaku okimasu*
 `,
   },
   {
-    title: 'な-adjectives: きれいな町, 静かな部屋',
+    title: 'な-adjectives',
     level: 'Beginner',
     introduction:
       'The second kind of adjective behaves like a noun and needs な before the word it describes. Many of the words for places and people belong here.',
@@ -455,7 +455,7 @@ Here な becomes に: 静かに話します (*shizuka ni hanashimasu*, I speak q
 `,
   },
   {
-    title: 'Likes, skills and needs: が with 好き, 上手 and 分かる',
+    title: 'Likes, skills and needs',
     level: 'Beginner',
     introduction:
       'What you like, are good at or understand looks like an object in English, but in Japanese it takes が. This small group of words is in use every day.',
@@ -512,7 +512,7 @@ Person は, thing が, then 好き, 上手, 分かる or できる. In a negativ
 `,
   },
   {
-    title: 'は or が? Known topics and new information',
+    title: 'は or が?',
     level: 'Beginner',
     introduction:
       'Both particles can follow the one who acts, and both sentences can be correct. What differs is which part of the sentence is the news.',

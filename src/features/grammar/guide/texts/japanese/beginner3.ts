@@ -2,7 +2,7 @@ import type { GrammarTopic } from '../../grammarTopic';
 
 export const beginner3: GrammarTopic[] = [
   {
-    title: 'Counting things: 一つ, 二人, 三枚 and other counters',
+    title: 'Counting things',
     level: 'Beginner',
     introduction:
       'Japanese counts people, flat things, long things and animals with different words. Start with one set that fits nearly everything, then add the most useful others.',
@@ -65,7 +65,7 @@ Thing, particle, number with counter, verb. Learn 一つ to 十 first and you ca
 `,
   },
   {
-    title: 'Telling the time and the date: 四時半, 五月三日',
+    title: 'Times and dates',
     level: 'Beginner',
     introduction:
       'Hours, minutes, months and days are plain numbers with a short ending. A handful have readings of their own, and those are the ones you need most.',
@@ -125,7 +125,7 @@ Learn the odd ones by heart: *yoji, shichiji, kuji* for the clock, and *tsuitach
 `,
   },
   {
-    title: 'Sounding natural with ね and よ at the end',
+    title: 'Endings ね and よ',
     level: 'Beginner',
     introduction:
       'Two tiny words at the end of a sentence tell your listener how to take it: as something you share, or as something worth knowing.',
@@ -182,7 +182,7 @@ If you both feel it, say ね. If you are telling the other person something usef
 `,
   },
   {
-    title: 'Because and but: から, が and でも',
+    title: 'から, が and でも',
     level: 'Beginner',
     introduction:
       'Give a reason for being late, or add a but to your praise. から and が join two sentences into one, and でも starts a new one.',
@@ -236,7 +236,7 @@ Reason + から + result; one side + が + the other side; period, then でも. 
 `,
   },
   {
-    title: 'Making the て-form: 食べて, 飲んで, 行って',
+    title: 'Making the て-form',
     level: 'Beginner',
     introduction:
       'Requests, actions in progress and strings of events are all built on one verb form. Here are its rules, sorted by the last sound of the verb.',
@@ -299,7 +299,7 @@ Find the group, look at the last sound, change it: って, んで, いて, い�
 `,
   },
   {
-    title: 'Polite requests: 〜てください and 〜をください',
+    title: 'Polite requests',
     level: 'Beginner',
     introduction:
       'Ask a taxi driver to stop, a friend to wait or a waiter to bring water. ください works with things and, after the て-form, with actions.',
@@ -349,7 +349,7 @@ A thing takes をください, an action takes てください. For a real favor
 `,
   },
   {
-    title: 'What is going on: 〜ています for actions and states',
+    title: 'Right now: 〜ています',
     level: 'Beginner',
     introduction:
       '〜ています often matches the English -ing form, but not always. With some verbs it describes the state that follows: being married, living somewhere, knowing.',
@@ -403,7 +403,7 @@ In quick speech the い goes missing: 食べてます (*tabetemasu*).
 `,
   },
   {
-    title: 'What you want: 〜たい for actions, ほしい for things',
+    title: 'What you want',
     level: 'Beginner',
     introduction:
       'Japanese has one word for wanting a thing and an ending for wanting to do something. Both behave like adjectives, and both are mostly about yourself.',
@@ -465,7 +465,7 @@ Verb stem + たい is *want to do*, thing + がほしい is *want to have*. Use 
 `,
   },
   {
-    title: 'Invitations: 〜ませんか, 〜ましょう and 〜ましょうか',
+    title: 'Invitations',
     level: 'Beginner',
     introduction:
       'Ask someone out for coffee, agree on a time, offer to carry a bag. Three endings on the ます form cover making plans together.',
@@ -517,7 +517,7 @@ Invite with ませんか, agree with ましょう, and use ましょうか to wo
 `,
   },
   {
-    title: 'Casual speech: the plain forms 行く, 行かない, 行った',
+    title: 'Casual speech',
     level: 'Beginner',
     introduction:
       'Friends and family talk without です and ます. The plain forms you need for this are also the base of most grammar that comes later.',

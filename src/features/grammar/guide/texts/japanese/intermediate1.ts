@@ -2,7 +2,7 @@ import type { GrammarTopic } from '../../grammarTopic';
 
 export const intermediate1: GrammarTopic[] = [
   {
-    title: 'May I? Permission with 〜てもいい and 〜てはいけない',
+    title: 'May I?',
     level: 'Intermediate',
     introduction:
       'Ask whether you may take a photo, tell a guest to feel free, and understand the rules on a sign. Both patterns start from the て-form.',
@@ -55,7 +55,7 @@ To an adult, the last answer is rude. Prefer the third, or ask: 使わないで�
 `,
   },
   {
-    title: 'Must and don’t have to: 〜なければなりません, 〜なくてもいい',
+    title: 'Must and don’t have to',
     level: 'Intermediate',
     introduction:
       'There is no single word for must in Japanese. Instead you say that it won’t do if you don’t, and the everyday versions of this are much shorter.',
@@ -118,7 +118,7 @@ Two negatives make a duty: なければなりません in writing, ないとい�
 `,
   },
   {
-    title: 'Experience and advice: the た-form + ことがある, ほうがいい',
+    title: 'Experience and advice',
     level: 'Intermediate',
     introduction:
       'Have you ever been to Japan? You had better take an umbrella. Both sentences use the plain past, though neither talks about a finished moment.',
@@ -176,7 +176,7 @@ A third pattern with the plain past is **ばかりです** (*bakari desu*), for 
 `,
   },
   {
-    title: 'Several actions at once: 〜たり〜たり and 〜ながら',
+    title: 'Several actions at once',
     level: 'Intermediate',
     introduction:
       'Sum up your weekend with a few examples, or say that you listen to music while you cook. Two patterns go beyond the simple chain of て-forms.',
@@ -230,7 +230,7 @@ The main action comes last. It can also be a longer stretch of life: 働きな�
 `,
   },
   {
-    title: 'When, before and after: 〜とき, 〜前に and 〜後で',
+    title: 'When, before and after',
     level: 'Intermediate',
     introduction:
       'When I was a child, before going to bed, after the meal: these phrases come first in Japanese, and each asks for a certain verb form in front of it.',
@@ -283,7 +283,7 @@ Dictionary form + 前に, た-form + 後で, always. With とき, ask yourself w
 `,
   },
   {
-    title: 'Comparing things: より, のほうが and 一番',
+    title: 'Comparing things',
     level: 'Intermediate',
     introduction:
       'Japanese adjectives have no form for cheaper or cheapest. The particles より and のほうが, and the word 一番, do the comparing for them.',
@@ -345,7 +345,7 @@ Verbs in the plain form can be compared like nouns. の is not needed before ほ
 `,
   },
   {
-    title: 'Can and cannot: the potential form 食べられる, 話せる',
+    title: 'Can and cannot',
     level: 'Intermediate',
     introduction:
       'I can swim, I can’t read this kanji, can you come on Friday? The potential form puts can into the verb itself and makes a new verb out of it.',
@@ -406,7 +406,7 @@ Group 1 takes *-eru*, group 2 takes られる, する becomes できる. Mark wh
 `,
   },
   {
-    title: 'Describing nouns with whole sentences: 昨日買った本',
+    title: 'Verbs before nouns',
     level: 'Intermediate',
     introduction:
       'The book that I bought yesterday needs no word for that in Japanese. You put the sentence in front of the noun and take care of its verb form.',
@@ -464,7 +464,7 @@ Description first, in the plain form and with が for its own subject; then the 
 `,
   },
   {
-    title: 'Turning verbs into nouns with の and こと',
+    title: 'Nouns with の and こと',
     level: 'Intermediate',
     introduction:
       'Cooking is fun, I forgot to call, my hobby is taking photos: to use an action as a noun, Japanese adds の or こと. Often either works, but not always.',
@@ -521,7 +521,7 @@ When others or the circumstances have decided, する gives way to なる: 大�
 `,
   },
   {
-    title: 'Thinking and saying: 〜と思います and 〜と言いました',
+    title: 'Thinking and saying',
     level: 'Intermediate',
     introduction:
       'Share an opinion or pass on what somebody told you. The particle と marks the end of the thought or quotation, and plain forms stand before it.',

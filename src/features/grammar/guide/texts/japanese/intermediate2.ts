@@ -2,7 +2,7 @@ import type { GrammarTopic } from '../../grammarTopic';
 
 export const intermediate2: GrammarTopic[] = [
   {
-    title: 'Explaining yourself with 〜んです',
+    title: 'Reasons with 〜んです',
     level: 'Intermediate',
     introduction:
       'You hear んです in almost every conversation, yet it has no English translation. It ties a sentence to the situation: here is the reason, or: what is the reason?',
@@ -62,7 +62,7 @@ With a question, be gentle too: 食べないんですか can sound surprised, ev
 `,
   },
   {
-    title: 'Giving and receiving: あげる, くれる and もらう',
+    title: 'Giving and receiving',
     level: 'Intermediate',
     introduction:
       'Japanese has two verbs for to give. Which one you need depends on whether the present moves away from you or toward you.',
@@ -118,7 +118,7 @@ Draw an arrow. If it points away from you, say あげる; if it comes toward you
 `,
   },
   {
-    title: 'Doing favors: 〜てあげる, 〜てくれる, 〜てもらう',
+    title: 'Doing favors',
     level: 'Intermediate',
     introduction:
       'When somebody helps you, Japanese says so in the verb. The three verbs of giving, attached to the て-form, tell who did whom a kindness.',
@@ -167,7 +167,7 @@ It points out your own kindness. Among close friends or about children that's fi
 `,
   },
   {
-    title: 'If, when and even if: 〜たら and 〜ても',
+    title: 'If, when and even if',
     level: 'Intermediate',
     introduction:
       'Of all the ways to say if, たら is the one that works nearly everywhere. Its counterpart ても says that something holds in spite of the condition.',
@@ -222,7 +222,7 @@ Real or unreal, the form is the same. English *had* and *would* have no counterp
 `,
   },
   {
-    title: 'More ways to say if: 〜と, 〜ば and 〜なら',
+    title: 'More ways to say if',
     level: 'Intermediate',
     introduction:
       'Natural results, necessary conditions and advice on a plan each prefer their own word for if. With these three beside たら, your conditions become precise.',
@@ -279,7 +279,7 @@ Here the advice can come *before* the trip. With たら, the trip would come fir
 `,
   },
   {
-    title: 'It opens or I open it? Pairs like 開く and 開ける',
+    title: 'It opens or I open it?',
     level: 'Intermediate',
     introduction:
       'Many Japanese verbs come in twos: one for what happens by itself, one for what somebody does. The pair also decides between 〜ている and 〜てある.',
@@ -345,7 +345,7 @@ With 〜ている after the *happens* verb you describe a state. With **〜て�
 `,
   },
   {
-    title: 'Trying, preparing, regretting: 〜てみる, 〜ておく, 〜てしまう',
+    title: '〜てみる and 〜ておく',
     level: 'Intermediate',
     introduction:
       'Three small verbs after the て-form add an attitude: I’ll try it and see, I’ll do it in advance, oh no, now it has happened.',
@@ -395,7 +395,7 @@ Curious? てみる. Planning ahead? ておく. Too late, or finally done? てし
 `,
   },
   {
-    title: 'Plans and intentions: 行こうと思う, 〜つもり, 予定',
+    title: 'Plans and intentions',
     level: 'Intermediate',
     introduction:
       'From a vague idea to a fixed date on the calendar: Japanese grades its plans. You also meet the volitional form, the casual partner of ましょう.',
@@ -452,7 +452,7 @@ With とする the volitional form means *to try to* or *to be about to*:
 `,
   },
   {
-    title: 'How sure are you? でしょう, かもしれない and はず',
+    title: 'How sure are you?',
     level: 'Intermediate',
     introduction:
       'Will it rain? Probably, perhaps, or it ought to stay dry according to the forecast. Three endings show how sure you are, and on what grounds.',
@@ -502,7 +502,7 @@ In casual talk, かな (*ka na*) turns a plain sentence into a question to yours
 `,
   },
   {
-    title: 'The passive: 〜られる for what happens to you',
+    title: 'The passive',
     level: 'Intermediate',
     introduction:
       'The passive tells what is done to somebody. Besides the uses you know from English, Japanese has one for bad luck, such as being caught in the rain.',

@@ -2,7 +2,7 @@ import type { GrammarTopic } from '../../grammarTopic';
 
 export const advanced1: GrammarTopic[] = [
   {
-    title: 'Doubts and feelings: no creo que, me alegra que',
+    title: 'Doubts and feelings',
     level: 'Advanced',
     introduction:
       'Do you state a fact, question it or react to it? Spanish marks the difference in the verb, and Mexican usage has a few surprises, such as qué bueno que viniste.',
@@ -63,7 +63,7 @@ Claim with the indicative, doubt, deny and react with the subjunctive. If you ca
 `,
   },
   {
-    title: 'When, before, so that, although: time and purpose',
+    title: 'Time and purpose',
     level: 'Advanced',
     introduction:
       'After some linking words the subjunctive always follows, after others it depends on whether the event is still to come. One question settles nearly every case.',
@@ -121,7 +121,7 @@ Purpose, condition and "before" always take the subjunctive; time words take it 
 `,
   },
   {
-    title: 'Someone who knows, anyone who might: open descriptions',
+    title: 'Open descriptions',
     level: 'Advanced',
     introduction:
       'Are you looking for a particular apartment, or for any apartment that allows dogs? In a relative clause, the verb tells whether the thing is known to exist.',
@@ -191,7 +191,7 @@ The typical learner's error is to let *busco* decide. The verb *buscar* doesn't 
 `,
   },
   {
-    title: 'The past subjunctive: quería que vinieras',
+    title: 'The past subjunctive',
     level: 'Advanced',
     introduction:
       'Move a wish, a doubt or a request into the past and the subjunctive moves with it. Every form comes from one you already know: the ellos form of the preterite.',
@@ -265,7 +265,7 @@ The last verb is in the indicative, *llegaba*, because it reports what really us
 `,
   },
   {
-    title: 'Had done, will have done, should have done',
+    title: 'The perfect tenses',
     level: 'Advanced',
     introduction:
       'Put haber into another tense and you can step back one level in time: what had already happened, what must have happened, and what you should have done.',

@@ -2,7 +2,7 @@ import type { GrammarTopic } from '../../grammarTopic';
 
 export const advanced2: GrammarTopic[] = [
   {
-    title: 'If sentences: si puedo, si pudiera, si hubiera podido',
+    title: 'If sentences',
     level: 'Advanced',
     introduction:
       'Real plans, daydreams and missed chances: three kinds of if sentences, each with its own pair of verb forms, and the shortcuts that people take in conversation.',
@@ -71,7 +71,7 @@ To sum up, learn one sentence of each type by heart and hang all others on it: *
 `,
   },
   {
-    title: 'Who said what: reporting words, questions and orders',
+    title: 'Reporting words',
     level: 'Advanced',
     introduction:
       'Pass on a message, retell an argument or explain what the doctor said. Reported speech shifts the tenses, the persons and words such as here and tomorrow.',
@@ -147,7 +147,7 @@ Change the person, move the tense one step back after a past verb, use *si* for 
 `,
   },
   {
-    title: 'It was not my fault: se me olvidó, se me cayó',
+    title: 'Accidents: se me cayó',
     level: 'Advanced',
     introduction:
       'In Spanish you do not drop the glass: it drops itself on you. This way of telling mishaps is polite, very frequent, and the heart of many Mexican idioms.',
@@ -215,7 +215,7 @@ If it was on purpose, or you want to take the blame, use the plain verb: ***Romp
 `,
   },
   {
-    title: 'Still, again, just, about to: verbs that work in pairs',
+    title: 'Verbs in pairs',
     level: 'Advanced',
     introduction:
       'Spanish often says with a verb what English says with an adverb: still, again, just, gradually. These verb pairs make your speech sound native at once.',
@@ -285,7 +285,7 @@ Look at the English adverb and ask which verb carries it. *Still* is *seguir*, *
 `,
   },
   {
-    title: 'Sounding Mexican: hasta, qué tan, nomás, ándale',
+    title: 'Sounding Mexican',
     level: 'Advanced',
     introduction:
       'Some small words follow rules of their own in Mexico. Know them, and you will not stand before a closed door at nine when the shop opens hasta las diez.',

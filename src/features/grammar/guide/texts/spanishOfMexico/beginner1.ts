@@ -2,7 +2,7 @@ import type { GrammarTopic } from '../../grammarTopic';
 
 export const beginner1: GrammarTopic[] = [
   {
-    title: 'Spelling and sounds: reading Spanish aloud',
+    title: 'Spelling and sounds',
     level: 'Beginner',
     introduction:
       'Spanish is written almost as it sounds. Learn five vowels and a dozen letters, and you can read any menu, street sign or bus destination in Mexico aloud.',
@@ -67,7 +67,7 @@ To sum up: keep the vowels short and pure, leave the *h* silent, say *c* before 
 `,
   },
   {
-    title: 'Word stress and the written accent',
+    title: 'Stress and accents',
     level: 'Beginner',
     introduction:
       'Two simple rules tell you which syllable of a Spanish word is the strong one, and the written accent marks every word that breaks them.',
@@ -131,7 +131,7 @@ Vowel, *n* or *s* at the end means stress on the last syllable but one; any othe
 `,
   },
   {
-    title: 'Noun gender: el libro, la mesa',
+    title: 'Noun gender',
     level: 'Beginner',
     introduction:
       'Every Spanish noun is masculine or feminine, even a table or a taco. The ending usually gives the gender away, and a short list of exceptions covers most of the rest.',
@@ -195,7 +195,7 @@ A wrong gender hardly ever stops people from understanding you, so don't let it 
 `,
   },
   {
-    title: 'Making nouns plural: tacos, flores, lápices',
+    title: 'Making nouns plural',
     level: 'Beginner',
     introduction:
       'To talk about more than one thing you add -s or -es to the noun. This topic shows when to use which, and the small spelling changes that come with them.',
@@ -259,7 +259,7 @@ Vowel plus *-s*, consonant plus *-es*, *z* becomes *c*. Then make the article ma
 `,
   },
   {
-    title: 'The and a: el, la, los, las, un, una',
+    title: 'The and a: el, una',
     level: 'Beginner',
     introduction:
       'Spanish has four words for the and two for a. Choose them by the gender and number of the noun, and learn the places where Spanish wants an article and English has none.',
@@ -324,7 +324,7 @@ Speakers of English most often forget the article in general statements: not "Ta
 `,
   },
   {
-    title: 'Who is who: yo, tú, usted, ustedes',
+    title: 'Yo, tú, usted, ustedes',
     level: 'Beginner',
     introduction:
       'The Spanish words for I, you, he, she, we and they, when to leave them out, and how people in Mexico choose between the friendly tú and the respectful usted.',
@@ -396,7 +396,7 @@ A string of sentences that all begin with *yo* is the surest sign of an English 
 `,
   },
   {
-    title: 'Ser: saying who and what you are',
+    title: 'Ser: who you are',
     level: 'Beginner',
     introduction:
       'Ser is one of the two Spanish verbs for to be. With it you introduce yourself, say where you are from, describe people and things, and tell the time.',
@@ -464,7 +464,7 @@ Don't translate "It's me" word for word either. Spanish turns it around: ***Soy 
 `,
   },
   {
-    title: 'Estar: saying where and how you are',
+    title: 'Estar: where and how',
     level: 'Beginner',
     introduction:
       'Estar is the second verb for to be. Use it for where people and things are, and for how someone feels or what state something is in right now.',

@@ -2,7 +2,7 @@ import type { GrammarTopic } from '../../grammarTopic';
 
 export const beginner2: GrammarTopic[] = [
   {
-    title: 'Hay and está: there is, and where it is',
+    title: 'Hay and está',
     level: 'Beginner',
     introduction:
       'Hay says that something exists, está says where a known thing is. With these two small words you can find a pharmacy, a table or your own suitcase.',
@@ -66,7 +66,7 @@ Notice the last line. The parking lot has just been mentioned, so from now on it
 `,
   },
   {
-    title: 'Describing things: adjectives that agree',
+    title: 'Describing things',
     level: 'Beginner',
     introduction:
       'Spanish adjectives change to match the noun and normally stand after it. Here is how the endings work, which adjectives go first, and why una gran ciudad may be quite small.',
@@ -125,7 +125,7 @@ Noun first, adjective second, endings in step. Keep *buen, mal* and *gran* as re
 `,
   },
   {
-    title: 'Present tense of -ar verbs: hablo, trabajas',
+    title: 'Verbs in -ar',
     level: 'Beginner',
     introduction:
       'Most Spanish verbs end in -ar, and nearly all of them share one set of endings. Learn five endings and you can use hundreds of verbs today.',
@@ -198,7 +198,7 @@ To sum up: *-o, -as, -a, -amos, -an*. Choose five verbs from your own day, say e
 `,
   },
   {
-    title: 'Present tense of -er and -ir verbs',
+    title: 'Verbs in -er and -ir',
     level: 'Beginner',
     introduction:
       'Verbs such as comer, leer and vivir follow a second set of endings. The two groups are twins and differ in one single form.',
@@ -274,7 +274,7 @@ Both groups share *-o, -es, -e, -en*, and only "we" tells them apart. With this 
 `,
   },
   {
-    title: 'Saying no and asking yes-or-no questions',
+    title: 'No, and yes or no',
     level: 'Beginner',
     introduction:
       'Spanish needs no do or does. To say no you put one word before the verb, to ask a question you change the tune of your voice, and two negatives are perfectly correct.',
@@ -349,7 +349,7 @@ Put *no* before the verb, let your voice make the question, and let negatives pi
 `,
   },
   {
-    title: 'Question words: qué, quién, dónde, cuánto',
+    title: 'Question words',
     level: 'Beginner',
     introduction:
       'What, who, where, when, how much: the words that open every conversation with a stranger, the order of a Spanish question, and the puzzle of qué and cuál.',
@@ -418,7 +418,7 @@ Question word first, verb next, prepositions at the very front, and an accent on
 `,
   },
   {
-    title: 'Numbers, prices and counting in pesos',
+    title: 'Numbers and pesos',
     level: 'Beginner',
     introduction:
       'Count from zero to a million, understand what the vendor says, and know the few numbers that change with the noun.',
@@ -494,7 +494,7 @@ Learn 0 to 15 by heart, build the rest, remember the odd ones (*quinientos, sete
 `,
   },
   {
-    title: 'Telling the time, days and dates',
+    title: 'Times, days and dates',
     level: 'Beginner',
     introduction:
       'How to ask and tell the time the Mexican way, make an appointment, and say the date and your birthday.',

@@ -2,7 +2,7 @@ import type { GrammarTopic } from '../../grammarTopic';
 
 export const beginner3: GrammarTopic[] = [
   {
-    title: 'Whose is it? Mi, tu, su, nuestro',
+    title: 'Whose is it?',
     level: 'Beginner',
     introduction:
       'How to say my, your, his, her and our, why su can mean five different things, and how de clears up the confusion.',
@@ -73,7 +73,7 @@ Let the word agree with the thing owned, use *su* freely, and reach for *de ella
 `,
   },
   {
-    title: 'This, that and that over there: este, ese, aquel',
+    title: 'Este, ese, aquel',
     level: 'Beginner',
     introduction:
       'Point at things in a bakery or on a map with este, ese and aquel, and use esto and eso when you have no name for the thing at all.',
@@ -139,7 +139,7 @@ The customer is holding the shirt and says *esta*. For the clerk, the same shirt
 `,
   },
   {
-    title: 'Tener: age, hunger, heat and hurry',
+    title: 'Tener: age, hunger',
     level: 'Beginner',
     introduction:
       'Tener means to have. In Spanish you also have years, hunger, cold and luck, where English says that you are old, hungry, cold or lucky.',
@@ -217,7 +217,7 @@ Most mistakes come from translating "I am". "Soy 25 años" and "Soy hambre" are 
 `,
   },
   {
-    title: 'Ir and ir a: where you go, what you will do',
+    title: 'Ir and ir a',
     level: 'Beginner',
     introduction:
       'The verb ir takes you places, and with the little word a and a second verb it gives you the future tense that people in Mexico really use.',
@@ -290,7 +290,7 @@ Notice *vamos a ir*: the verb appears twice, just like "going to go", and it's p
 `,
   },
   {
-    title: 'Verbs that change inside: quiero, puedo, pido',
+    title: 'Stem-changing verbs',
     level: 'Beginner',
     introduction:
       'Some of the most useful verbs change a vowel in their stem when the stress falls on it. Three patterns cover nearly all of them, and nosotros never takes part.',
@@ -354,7 +354,7 @@ The stress wakes the vowel up. *E* becomes *ie* or *i*, *o* becomes *ue*, and in
 `,
   },
   {
-    title: 'Odd first persons: hago, salgo, conozco, sé',
+    title: 'Hago, salgo, conozco',
     level: 'Beginner',
     introduction:
       'A dozen very common verbs are irregular only, or mostly, when you speak about yourself. Grouping them by sound makes them easy to keep.',
@@ -426,7 +426,7 @@ Think of three families, *-go, -zco* and the short ones. Say them in pairs (*hag
 `,
   },
   {
-    title: 'Muy, mucho, poco: how much and how many',
+    title: 'Muy, mucho, poco',
     level: 'Beginner',
     introduction:
       'Very, a lot, a little, too much: small words that make descriptions precise. The main question is whether they stand with an adjective, a verb or a noun.',
@@ -488,7 +488,7 @@ For "very much" say *muchísimo*: *Te extraño **muchísimo**.* (I miss you so m
 `,
   },
   {
-    title: 'Small words of place and company: a, de, en, con',
+    title: 'Words a, de, en, con',
     level: 'Beginner',
     introduction:
       'Four prepositions do most of the work in Spanish. See what each one covers, how al and del arise, and which little words follow a preposition.',

@@ -2,7 +2,7 @@ import type { GrammarTopic } from '../../grammarTopic';
 
 export const beginner4: GrammarTopic[] = [
   {
-    title: 'Gustar: saying what you like',
+    title: 'Gustar: what you like',
     level: 'Beginner',
     introduction:
       'In Spanish you do not like the beach: the beach pleases you. Once you turn the sentence around, gustar and its relatives are simple.',
@@ -78,7 +78,7 @@ First *me, te, le, nos* or *les*, then *gusta* for one thing or an action and *g
 `,
   },
   {
-    title: 'Reflexive verbs and your daily routine',
+    title: 'Reflexive verbs',
     level: 'Beginner',
     introduction:
       'Getting up, showering, getting dressed, going to bed: Spanish marks these actions with me, te, se or nos, because you do them to yourself.',
@@ -149,7 +149,7 @@ If you do it to yourself, add *me, te, se* or *nos*. Learn the verb with *-se*, 
 `,
   },
   {
-    title: 'Him, her, it, them: lo, la, los, las and personal a',
+    title: 'Pronouns lo, la, los',
     level: 'Beginner',
     introduction:
       'Stop repeating the noun. These short pronouns replace the person or thing that receives the action, and the little word a marks people in that role.',
@@ -224,7 +224,7 @@ When "it" means a fact rather than a thing, use **lo**:
 `,
   },
   {
-    title: 'Want, can, must: querer, poder, tener que',
+    title: 'Querer and poder',
     level: 'Beginner',
     introduction:
       'Join two verbs to say what you want, can, should or have to do. Only the first verb changes, so one small table multiplies everything you can say.',
@@ -289,7 +289,7 @@ First verb with an ending, second verb as in the dictionary, *que* after *tener*
 `,
   },
   {
-    title: 'Right now: estoy comiendo, estás trabajando',
+    title: 'Right now: estoy',
     level: 'Beginner',
     introduction:
       'When someone calls and asks what you are doing, answer with estar and a verb in -ando or -iendo. Learn the forms, and when Spanish prefers the plain present.',
@@ -355,7 +355,7 @@ With *seguir* (to go on) you say that it hasn't stopped: *¿**Sigues estudiando*
 `,
   },
   {
-    title: 'First steps in the past: hablé, comí, viví',
+    title: 'The past: hablé, comí',
     level: 'Beginner',
     introduction:
       'Tell people what you did yesterday, or five minutes ago. The preterite is the everyday past tense in Mexico, and regular verbs need only two sets of endings.',

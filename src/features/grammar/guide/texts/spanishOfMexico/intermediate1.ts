@@ -2,7 +2,7 @@ import type { GrammarTopic } from '../../grammarTopic';
 
 export const intermediate1: GrammarTopic[] = [
   {
-    title: 'Irregular preterites: tuve, hice, dije, fui',
+    title: 'Irregular preterites',
     level: 'Intermediate',
     introduction:
       'The most common verbs are irregular in the past, but they share one set of endings. Learn the new stems in groups and you can tell any story.',
@@ -67,7 +67,7 @@ Learn the *yo* form of each verb, and the shared endings will give you the other
 `,
   },
   {
-    title: 'Preterite spelling and vowels: busqué, leyó, pidió',
+    title: 'Preterite spelling',
     level: 'Intermediate',
     introduction:
       'Many verbs that sound regular in the past look odd on paper, and some -ir verbs change a vowel for he, she and they. Three small rules explain all of it.',
@@ -129,7 +129,7 @@ To sum up: *qu, gu* and *c* before *-é*; *y* between vowels; and *i* or *u* in 
 `,
   },
   {
-    title: 'The imperfect: how things used to be',
+    title: 'The imperfect',
     level: 'Intermediate',
     introduction:
       'Childhood memories, old habits, the weather on the day it happened: the imperfect paints the background of the past. It is also the most regular tense in Spanish.',
@@ -192,7 +192,7 @@ Remember the endings: *-aba* for *-ar* verbs, *-ía* for the rest, three excepti
 `,
   },
   {
-    title: 'Telling stories: preterite or imperfect?',
+    title: 'Telling stories',
     level: 'Intermediate',
     introduction:
       'Every story in Spanish moves between two past tenses. The imperfect sets the stage, the preterite makes things happen, and choosing one can change the message.',
@@ -250,7 +250,7 @@ Background, habits and states take the imperfect; events, changes and closed per
 `,
   },
   {
-    title: 'He comido or comí? The perfect in Mexico',
+    title: 'He comido or comí?',
     level: 'Intermediate',
     introduction:
       'English I have done often becomes a simple past in Mexico. Learn to form he comido, when Mexicans really use it, and why they say ya comí instead.',
@@ -318,7 +318,7 @@ For something that is still expected, you can say *Todavía no **ha llegado***. 
 `,
   },
   {
-    title: 'To me, to her, to them: indirect objects with le, les',
+    title: 'Pronouns le and les',
     level: 'Intermediate',
     introduction:
       'When you give, send, tell or lend, somebody is at the receiving end. Spanish marks that person with me, te, le, nos or les, even when the name is there as well.',
@@ -376,7 +376,7 @@ Put *le* or *les* before the verb whenever someone receives, hears or suffers so
 `,
   },
   {
-    title: 'Two pronouns together: te lo doy, se lo digo',
+    title: 'Two pronouns at once',
     level: 'Intermediate',
     introduction:
       'I will send it to you. She told it to him. When both the person and the thing are pronouns, they follow a fixed order, and le turns into se.',

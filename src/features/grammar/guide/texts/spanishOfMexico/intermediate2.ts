@@ -2,7 +2,7 @@ import type { GrammarTopic } from '../../grammarTopic';
 
 export const intermediate2: GrammarTopic[] = [
   {
-    title: 'Es bueno, está bueno: ser and estar with adjectives',
+    title: 'Es bueno, está bueno',
     level: 'Intermediate',
     introduction:
       'Many adjectives go with both verbs, and the choice changes the message: boring or bored, clever or ready, a pretty person or a person who looks pretty tonight.',
@@ -75,7 +75,7 @@ What would you say?
 `,
   },
   {
-    title: 'Por and para: reasons and goals',
+    title: 'Por and para',
     level: 'Intermediate',
     introduction:
       'Both can mean for, and English gives no hint which one you need. Para looks ahead to a goal, por looks at the cause, the exchange or the way through.',
@@ -135,7 +135,7 @@ If you look **forward** to a goal, a person or a date, it's *para*. If you look 
 `,
   },
   {
-    title: 'More, less, as good as: comparing things',
+    title: 'Comparing things',
     level: 'Intermediate',
     introduction:
       'Compare prices, cities and siblings with más que, menos que and tan como, and say what is the best taco stand in town.',
@@ -201,7 +201,7 @@ To sum up: *más que, menos que, tan como, tanto como*; *mejor* and *peor* witho
 `,
   },
   {
-    title: 'Telling a friend what to do: ven, dime, no te vayas',
+    title: 'Commands for friends',
     level: 'Intermediate',
     introduction:
       'Give directions, advice and quick requests to people you call tú. The positive command is easy, the negative one borrows other forms, and the pronouns change places.',
@@ -278,7 +278,7 @@ In short: positive like *él habla*, eight short exceptions, negative with the o
 `,
   },
   {
-    title: 'Polite commands: pase, siéntese, disculpen',
+    title: 'Polite commands',
     level: 'Intermediate',
     introduction:
       'Signs, officials, waiters and hosts speak to you in the usted form. One pattern gives you the commands for usted and ustedes, both positive and negative.',
@@ -348,7 +348,7 @@ The recipe once more: *yo* form, opposite vowel, *-n* for several people. Learn 
 `,
   },
   {
-    title: 'The future tense: será, tendrá, ¿dónde estará?',
+    title: 'The future tense',
     level: 'Intermediate',
     introduction:
       'Mexicans plan with voy a, so what is the future tense for? For promises, forecasts and formal texts, and above all for guessing about the present.',
@@ -419,7 +419,7 @@ Infinitive plus *-é, -ás, -á, -emos, -án*, with a dozen short stems. Plan wi
 `,
   },
   {
-    title: 'Would, could, should: the conditional',
+    title: 'The conditional',
     level: 'Intermediate',
     introduction:
       'Ask politely, give advice and imagine another life. If you know the stems of the future tense, you only need the endings in -ía.',

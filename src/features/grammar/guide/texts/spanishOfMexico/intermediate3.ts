@@ -2,7 +2,7 @@ import type { GrammarTopic } from '../../grammarTopic';
 
 export const intermediate3: GrammarTopic[] = [
   {
-    title: 'Meet the present subjunctive: its forms',
+    title: 'Meet the subjunctive',
     level: 'Intermediate',
     introduction:
       'The subjunctive is the verb form for things that are wished, doubted or still open. If you can say pase and venga to a stranger, you know most of it already.',
@@ -77,7 +77,7 @@ So the recipe is: *yo* form minus *-o* plus the opposite vowel, six irregulars, 
 `,
   },
   {
-    title: 'Quiero que vengas: wishes, requests, advice',
+    title: 'Quiero que vengas',
     level: 'Intermediate',
     introduction:
       'When you want somebody else to do something, Spanish uses que and the subjunctive. This is the first and most useful place for the new forms.',
@@ -148,7 +148,7 @@ One person, dictionary form; two people, *que* plus subjunctive. It holds for wa
 `,
   },
   {
-    title: 'Se vende, se renta, se habla: sentences without a who',
+    title: 'Se vende, se renta',
     level: 'Intermediate',
     introduction:
       'Signs, recipes and rules seldom say who does something. Spanish uses se for this, where English says one, you, they, or a passive.',
@@ -207,7 +207,7 @@ Pay attention to the plural as well. You'll see signs that say "Se vende tamales
 `,
   },
   {
-    title: 'Joining sentences: que, quien, donde, lo que',
+    title: 'Joining sentences',
     level: 'Intermediate',
     introduction:
       'The man who called, the house where I grew up, what you said: relative words tie two short sentences into one. In Spanish they can never be left out.',
@@ -281,7 +281,7 @@ As in English, the comma (or the pause) turns the information into an aside.
 `,
   },
   {
-    title: 'Verbs and their prepositions: pensar en, soñar con',
+    title: 'Pensar en, soñar con',
     level: 'Intermediate',
     introduction:
       'Think about, dream of, fall in love with: each verb has its favorite little word, and Spanish rarely chooses the same one as English. Learn them in small groups.',
@@ -364,7 +364,7 @@ Write the verb on your card **with** its preposition and a short example. Ten of
 `,
   },
   {
-    title: 'Ahorita, cafecito, grandote: endings with feeling',
+    title: 'Ahorita, cafecito',
     level: 'Intermediate',
     introduction:
       'Mexicans add -ito to nearly everything, and size is the least of it. Learn to form diminutives, to hear the warmth or the politeness in them, and what ahorita means.',

@@ -2,7 +2,7 @@ import type { GrammarTopic } from '../../grammarTopic';
 
 export const advanced: GrammarTopic[] = [
   {
-    title: 'What might have been: si lo hubiera sabido',
+    title: 'If I had known',
     level: 'Advanced',
     introduction:
       'Talk about chances you missed, mistakes you regret and lives you did not lead. This topic brings together the pluperfect subjunctive, the past conditional and their mixtures.',
@@ -66,7 +66,7 @@ In the end, you only have to decide two things: is the condition past or present
 `,
   },
   {
-    title: 'Aunque, por mucho que, a pesar de: conceding a point',
+    title: 'Aunque, a pesar de',
     level: 'Advanced',
     introduction:
       'Learn to admit one thing and insist on another. See how the verb after aunque shows whether you offer news or brush an objection aside, and meet its more forceful relatives.',

@@ -2,7 +2,7 @@ import type { GrammarTopic } from '../../grammarTopic';
 
 export const beginner1: GrammarTopic[] = [
   {
-    title: 'Reading aloud: sounds, stress and written accents',
+    title: 'Reading aloud',
     level: 'Beginner',
     introduction:
       'Spanish is written almost as it is spoken. Learn the few letters that sound different in Spain, where the stress falls, and what an accent mark tells you.',
@@ -69,7 +69,7 @@ To sum up: keep the vowels pure, remember the Spanish *th* in *gracias*, and str
 `,
   },
   {
-    title: 'Masculine or feminine: the gender of nouns',
+    title: 'Masculine or feminine',
     level: 'Beginner',
     introduction:
       'Every Spanish noun is masculine or feminine, even a table or a train. The ending usually tells you which, and a few groups of exceptions are worth learning early.',
@@ -135,7 +135,7 @@ The short version: **-o** is masculine, **-a**, **-ción** and **-dad** are femi
 `,
   },
   {
-    title: 'One or many: the plural of nouns',
+    title: 'The plural of nouns',
     level: 'Beginner',
     introduction:
       'Making a plural takes one question: does the word end in a vowel or in a consonant? This topic shows the rule, the small spelling changes and the words that stay the same.',
@@ -207,7 +207,7 @@ In short, vowels take **-s**, consonants take **-es**, and **z** turns into **c*
 `,
   },
   {
-    title: 'Definite articles: el, la, los, las',
+    title: 'Definite articles',
     level: 'Beginner',
     introduction:
       'Spanish has four words for the. Learn to choose the right one, and see where Spanish puts an article although English has none, as in Me gusta el café.',
@@ -284,7 +284,7 @@ Remember two things: the article matches its noun, and when you talk about somet
 `,
   },
   {
-    title: 'Indefinite articles: un, una, unos, unas',
+    title: 'Indefinite articles',
     level: 'Beginner',
     introduction:
       'Un and una mean a or an, and unos and unas mean some. Learn when to use them and, just as important, when Spanish says nothing where English needs a.',
@@ -350,7 +350,7 @@ So: **un** and **una** for something new, **unos** and **unas** for a few, and n
 `,
   },
   {
-    title: 'Adjectives that match: una casa blanca, dos casas blancas',
+    title: 'Adjectives that match',
     level: 'Beginner',
     introduction:
       'Spanish adjectives change their ending to fit the noun, and most of them stand after it. See the three patterns of endings and the few adjectives that go in front.',
@@ -412,7 +412,7 @@ To finish: noun first, adjective second, same gender, same number. If you change
 `,
   },
   {
-    title: 'Subject pronouns, and who is tú, vosotros or usted',
+    title: 'Tú, usted, vosotros',
     level: 'Beginner',
     introduction:
       'Learn the words for I, you, he and she, when to leave them out, and how people in Spain choose between the friendly tú and vosotros and the polite usted and ustedes.',
@@ -474,7 +474,7 @@ In a nutshell: let the verb speak for itself, call your friends **tú** and **vo
 `,
   },
   {
-    title: 'Ser: saying who you are and where you are from',
+    title: 'Ser: who you are',
     level: 'Beginner',
     introduction:
       'Ser is the verb to be for what something is: names, origin, jobs, character, material and time. Learn its forms and the situations in which you need it.',

@@ -2,7 +2,7 @@ import type { GrammarTopic } from '../../grammarTopic';
 
 export const beginner2: GrammarTopic[] = [
   {
-    title: 'Estar: where things are and how people feel',
+    title: 'Estar: where and how',
     level: 'Beginner',
     introduction:
       'Estar is the verb to be for places and for states: where the station is, how you are today, whether the shop is open. Learn its forms and the line between estar and ser.',
@@ -71,7 +71,7 @@ As a rule of thumb, *how are you* and *where are you* both take **estar**. For e
 `,
   },
   {
-    title: 'Hay or está: saying what there is and where it is',
+    title: 'Hay or está',
     level: 'Beginner',
     introduction:
       'Use hay to say that something exists and está or están to say where a known thing is. One look at the article is usually enough to choose between them.',
@@ -133,7 +133,7 @@ So, **hay** introduces, **está** locates. If English says *there is*, you want 
 `,
   },
   {
-    title: 'The present tense of verbs in -ar: hablo, hablas, habla',
+    title: 'Verbs in -ar',
     level: 'Beginner',
     introduction:
       'Most Spanish verbs end in -ar and share one set of endings. Learn the six endings, use them for habits, for right now and even for plans.',
@@ -192,7 +192,7 @@ Take three verbs that fit your own day, say all six forms aloud, and you have th
 `,
   },
   {
-    title: 'The present tense of verbs in -er and -ir: como, vivo',
+    title: 'Verbs in -er and -ir',
     level: 'Beginner',
     introduction:
       'Verbs in -er and -ir share almost all their endings in the present. Learn both families side by side and see the only two forms in which they differ.',
@@ -256,7 +256,7 @@ Two sets of endings, four forms in common: **-o, -es, -e, -en** for both, then *
 `,
   },
   {
-    title: 'Saying no: no, nunca, nada and nadie',
+    title: 'Saying no',
     level: 'Beginner',
     introduction:
       'To make a Spanish sentence negative you put no before the verb, and that is all. With words like nothing and never, Spanish happily uses two negatives together.',
@@ -324,7 +324,7 @@ The whole system fits in one line: something negative must stand before the verb
 `,
   },
   {
-    title: 'Asking questions: qué, quién, dónde, cuándo, cuánto',
+    title: 'Asking questions',
     level: 'Beginner',
     introduction:
       'Spanish questions need no helping verb. Learn how to turn a statement into a question with your voice, and how to use the question words that get you through a day in Spain.',
@@ -391,7 +391,7 @@ Voice up for a yes or no, question word first for the rest, preposition in front
 `,
   },
   {
-    title: 'Tener: age, hunger, cold and things you have',
+    title: 'Tener: age, hunger',
     level: 'Beginner',
     introduction:
       'Tener means to have, but Spanish also uses it where English says to be: for your age, for hunger, thirst, heat and fear. Learn the forms and the fixed phrases.',
@@ -457,7 +457,7 @@ Think of **tener** as a bag you carry around: your keys and your children are in
 `,
   },
   {
-    title: 'Whose is it? mi, tu, su, nuestro, vuestro',
+    title: 'Whose is it?',
     level: 'Beginner',
     introduction:
       'Learn the words for my, your, his, her and our, how they agree with the thing owned and not with the owner, and how to say mine and yours.',

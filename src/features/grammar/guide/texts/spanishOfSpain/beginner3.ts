@@ -2,7 +2,7 @@ import type { GrammarTopic } from '../../grammarTopic';
 
 export const beginner3: GrammarTopic[] = [
   {
-    title: 'This, that and that over there: este, ese, aquel',
+    title: 'Este, ese, aquel',
     level: 'Beginner',
     introduction:
       'Spanish points at things in three steps: near me, near you, and far from both of us. Learn the forms, and the neutral esto and eso for things without a name.',
@@ -65,7 +65,7 @@ Three places, three words: what I can touch is **este**, what you can touch is *
 `,
   },
   {
-    title: 'Numbers and prices: from cero to mil and beyond',
+    title: 'Numbers and prices',
     level: 'Beginner',
     introduction:
       'Count, pay and give your phone number in Spanish. Learn the numbers to a thousand, where y belongs, and which hundreds change for feminine nouns.',
@@ -138,7 +138,7 @@ Practice with the receipts in your pocket. If you can say *treinta y siete con n
 `,
   },
   {
-    title: 'Telling the time: Son las tres y media',
+    title: 'Telling the time',
     level: 'Beginner',
     introduction:
       'Ask for the time, give it and say when something happens. See how Spaniards count the minutes, and when the afternoon begins in a country that eats late.',
@@ -210,7 +210,7 @@ To sum up, **son las** tells the time now, and **a las** tells when something ha
 `,
   },
   {
-    title: 'Days, months and dates in Spanish',
+    title: 'Days and dates',
     level: 'Beginner',
     introduction:
       'Make plans, give your birthday and read a Spanish date. Learn the days and the months, which small words go with them, and why 3/5 is not in March.',
@@ -281,7 +281,7 @@ Think from small to large, the way Spanish does: *el martes, 12 de mayo de 2026*
 `,
   },
   {
-    title: 'Ir and ir a: where you go and what you are going to do',
+    title: 'Ir and ir a',
     level: 'Beginner',
     introduction:
       "Ir means to go. With a and an infinitive it is also the easiest way to talk about the future: Voy a cenar, I'm going to have dinner.",
@@ -346,7 +346,7 @@ With six small forms and one little **a** you can already speak about today, ton
 `,
   },
   {
-    title: 'Verbs that change their stem: quiero, puedo, pido',
+    title: 'Stem-changing verbs',
     level: 'Beginner',
     introduction:
       'Many common verbs change a vowel in the present: querer becomes quiero, poder becomes puedo. Learn the three changes and why nosotros and vosotros escape them.',
@@ -412,7 +412,7 @@ In short: where the stem is stressed, **e** opens to **ie** or closes to **i**, 
 `,
   },
   {
-    title: 'Irregular yo forms: hago, pongo, salgo, conozco',
+    title: 'Irregular yo forms',
     level: 'Beginner',
     introduction:
       'Some everyday verbs are irregular only in the yo form. Learn them in families, and use hacer for plans, for sports and for the weather.',
@@ -475,7 +475,7 @@ Collect them in one sentence and repeat it until it flows: *Salgo de casa, cojo 
 `,
   },
   {
-    title: 'Gustar: how to say what you like',
+    title: 'Gustar: what you like',
     level: 'Beginner',
     introduction:
       "In Spanish you don't like things: things please you. See how me gusta and me gustan work, and how to agree or disagree with what somebody else likes.",
@@ -547,7 +547,7 @@ When a sentence with *gustar* feels upside down, translate it with *to please*: 
 `,
   },
   {
-    title: 'Reflexive verbs: me levanto, te duchas, se viste',
+    title: 'Reflexive verbs',
     level: 'Beginner',
     introduction:
       'Getting up, showering and getting dressed are reflexive verbs in Spanish. Learn where me, te, se, nos and os go, and tell somebody about your morning.',

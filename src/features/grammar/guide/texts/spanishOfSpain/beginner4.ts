@@ -2,7 +2,7 @@ import type { GrammarTopic } from '../../grammarTopic';
 
 export const beginner4: GrammarTopic[] = [
   {
-    title: 'Prepositions of place: en, a, de, encima, al lado',
+    title: 'Prepositions of place',
     level: 'Beginner',
     introduction:
       'Say where things are and where you are coming from or going to. Learn the little words en, a, de and desde, and the longer ones for on top, under and next to.',
@@ -72,7 +72,7 @@ If you only take one rule along: resting is **en**, heading there is **a**, comi
 `,
   },
   {
-    title: 'The personal a: Veo a Laura, veo la tele',
+    title: 'The personal a',
     level: 'Beginner',
     introduction:
       'When the verb acts on a person, Spanish puts an a before that person. English has nothing like it, so learn where it belongs and where it does not.',
@@ -137,7 +137,7 @@ Before you name someone after a verb, ask yourself whether you could shake hands
 `,
   },
   {
-    title: 'Querer, poder, tener que: wants, abilities and duties',
+    title: 'Querer and poder',
     level: 'Beginner',
     introduction:
       'Put a second verb after querer, poder or tener que, and you can say what you want, can and have to do. Only the first verb changes, the second stays as it is.',
@@ -205,7 +205,7 @@ With these few starters and a pocketful of infinitives, you can get through a su
 `,
   },
   {
-    title: 'Muy or mucho? Saying very, much, many and little',
+    title: 'Muy or mucho?',
     level: 'Beginner',
     introduction:
       'Very is muy and a lot is mucho, but English speakers mix them up all the time. See which words each one goes with, and when mucho has to agree.',
@@ -271,7 +271,7 @@ So before you choose, look one word ahead. A quality or a manner calls for **muy
 `,
   },
   {
-    title: 'Comparing things: más que, menos que, mejor, peor',
+    title: 'Comparing things',
     level: 'Beginner',
     introduction:
       'Bigger, cheaper, better: Spanish compares with más and menos, and only a handful of words have forms of their own. Compare cities, prices and people.',
@@ -332,7 +332,7 @@ To sum up, put **más** or **menos** in front, **que** behind, and let the adjec
 `,
   },
   {
-    title: 'What is happening now: estoy comiendo',
+    title: 'Happening right now',
     level: 'Beginner',
     introduction:
       'Use estar with a form in -ando or -iendo for what is going on at this very moment. Learn to build it, and when the simple present is the better choice.',
@@ -404,7 +404,7 @@ Picture a photo taken this second. If the action is in the picture, use **estar*
 `,
   },
   {
-    title: 'The present perfect: Hoy he comido en casa',
+    title: 'The present perfect',
     level: 'Beginner',
     introduction:
       'In Spain, what you did today, this week or ever in your life goes into the present perfect: he comido, has visto. It is the first past tense you need here.',
@@ -459,7 +459,7 @@ At the end of the day, say three things you have done, and start each one with *
 `,
   },
   {
-    title: 'Joining ideas: y, o, pero, porque, también, tampoco',
+    title: 'Joining ideas',
     level: 'Beginner',
     introduction:
       'Short sentences are a good start, but linking words make them a conversation. Learn and, or, but, because and so, and how to say me too and me neither.',

@@ -2,7 +2,7 @@ import type { GrammarTopic } from '../../grammarTopic';
 
 export const intermediate1: GrammarTopic[] = [
   {
-    title: 'The simple past of regular verbs: hablé, comí, viví',
+    title: 'The simple past',
     level: 'Intermediate',
     introduction:
       'For what happened yesterday, last week or in 2010, Spain uses the simple past, called pretérito indefinido. Learn its regular endings and the time words that call for it.',
@@ -62,7 +62,7 @@ To close, remember the sound: an accented last vowel for *yo* and *él*, **-ste*
 `,
   },
   {
-    title: 'Irregular verbs in the simple past: fui, tuve, hice',
+    title: 'Irregular past verbs',
     level: 'Intermediate',
     introduction:
       'The verbs you need most in a story are irregular in the simple past. Luckily they form a family: a new stem, one shared set of endings and no accent marks.',
@@ -130,7 +130,7 @@ So learn one form of each verb, the *yo* form, and you get the rest for free: *t
 `,
   },
   {
-    title: 'Small changes in the past: pidió, durmió, leyó, busqué',
+    title: 'Small past changes',
     level: 'Intermediate',
     introduction:
       'Some verbs are almost regular in the simple past, but change one vowel or one letter of the spelling. Three short rules cover hundreds of them.',
@@ -199,7 +199,7 @@ In summary, the vowel changes belong to *él* and *ellos*, the spelling changes 
 `,
   },
   {
-    title: 'The imperfect: how things were and used to be',
+    title: 'The imperfect',
     level: 'Intermediate',
     introduction:
       'The imperfect paints the background: habits, descriptions, age and what was going on. It is the most regular tense in Spanish, with only three exceptions.',
@@ -257,7 +257,7 @@ All in all, the imperfect has no beginning and no end. If you could put *used to
 `,
   },
   {
-    title: 'Comí or comía? Events and background in a story',
+    title: 'Comí or comía?',
     level: 'Intermediate',
     introduction:
       'Both tenses translate as the English simple past, so the choice feels hard. Think of a film: the simple past moves the action on, the imperfect shows the scene.',
@@ -317,7 +317,7 @@ Put simply, the imperfect is the stage and the simple past the actors. Set the s
 `,
   },
   {
-    title: 'He comido or comí? Two past tenses in Spain',
+    title: 'He comido or comí?',
     level: 'Intermediate',
     introduction:
       'Spaniards choose between he llegado and llegué by asking whether the time is over. Learn to feel the line between today and yesterday, and which words go on either side.',
@@ -371,7 +371,7 @@ The test in one line: if the period has *this* in it, use **he**, and if it has 
 `,
   },
   {
-    title: 'The past before the past: ya había salido',
+    title: 'The past perfect',
     level: 'Intermediate',
     introduction:
       'The pluperfect says that something had already happened when something else took place. It is easy to build, and it keeps your stories in order.',
@@ -433,7 +433,7 @@ To wrap up, **había** plus participle is a step back from a moment that is alre
 `,
   },
   {
-    title: 'How long? Desde, desde hace and llevar',
+    title: 'How long? Desde',
     level: 'Intermediate',
     introduction:
       'I have lived here for two years needs the present tense in Spanish. Learn three ways to say how long something has been going on, and how to say ago.',

@@ -2,7 +2,7 @@ import type { GrammarTopic } from '../../grammarTopic';
 
 export const intermediate2: GrammarTopic[] = [
   {
-    title: 'Direct object pronouns: lo, la, los, las',
+    title: 'Direct object pronouns',
     level: 'Intermediate',
     introduction:
       'Instead of repeating the tickets or the key, say them, it. Learn the object pronouns, where they stand, and why people in Spain often say le for a man.',
@@ -56,7 +56,7 @@ Try it with the things on your table: *el café lo tomo, las gafas las busco, la
 `,
   },
   {
-    title: 'Indirect object pronouns: me, te, le, nos, os, les',
+    title: 'Pronouns me, te, le',
     level: 'Intermediate',
     introduction:
       'These pronouns say who receives something: a gift, a question, a favor. See how le and les work together with a Ana or a mis padres in the same sentence.',
@@ -118,7 +118,7 @@ Whenever someone ends up with more, or less, than before, they deserve a pronoun
 `,
   },
   {
-    title: 'Two pronouns together: te lo doy, se lo digo',
+    title: 'Two pronouns at once',
     level: 'Intermediate',
     introduction:
       'I will give it to you has two pronouns, and so does the Spanish sentence. Learn their fixed order, and why le lo turns into se lo.',
@@ -178,7 +178,7 @@ A rule for the road: person before thing, and no *le* before *lo*. Practice with
 `,
   },
   {
-    title: 'Para mí, contigo, sin ella: pronouns after prepositions',
+    title: 'Para mí, contigo',
     level: 'Intermediate',
     introduction:
       'After words like para, de and sin, I and you turn into mí and ti. Learn the list, the special forms conmigo and contigo, and the few prepositions that behave differently.',
@@ -252,7 +252,7 @@ The list to keep is short: **mí, ti, conmigo, contigo**. For everybody else, sa
 `,
   },
   {
-    title: 'Verbs like gustar: me duele, me apetece, me queda bien',
+    title: 'Verbs like gustar',
     level: 'Intermediate',
     introduction:
       'Many everyday verbs work like gustar: what hurts, interests or bothers you is the subject. Learn the ones Spaniards use most, from apetecer to doler and faltar.',
@@ -320,7 +320,7 @@ Here is the common thread: you are not doing anything. Things hurt, bother, plea
 `,
   },
   {
-    title: 'Ser or estar with adjectives: es listo, está listo',
+    title: 'Ser or estar?',
     level: 'Intermediate',
     introduction:
       'The same adjective can change its meaning with ser and estar: someone is bored or boring, ready or clever. Learn the pairs that matter and the idea behind them.',
@@ -380,7 +380,7 @@ If you hesitate, add a silent ending. *By nature* fits **ser**, and *right now, 
 `,
   },
   {
-    title: 'Por or para? Causes, ways and goals',
+    title: 'Por or para?',
     level: 'Intermediate',
     introduction:
       'English for splits into two Spanish words. Para looks ahead to a goal, por looks at a cause, a path or an exchange. Sort them out with everyday examples.',
@@ -440,7 +440,7 @@ Draw an arrow in your mind. If it flies **towards** something, a person, a day o
 `,
   },
   {
-    title: 'Saber or conocer? Two ways of knowing',
+    title: 'Saber or conocer?',
     level: 'Intermediate',
     introduction:
       'Saber is for facts and skills, conocer for people, places and things you have experienced. Learn to choose, and what happens to both verbs in the past.',
@@ -509,7 +509,7 @@ If you could write it down on an exam paper, it is **saber**. If you could shake
 `,
   },
   {
-    title: 'As good as, the best, extremely good',
+    title: 'Best, extremely good',
     level: 'Intermediate',
     introduction:
       'Go beyond more and less: say that two things are equal, that one is the best of all, or that something is cheap beyond belief with the ending -ísimo.',
@@ -579,7 +579,7 @@ You can now place anything on a scale: **tan como** for a draw, **más que** for
 `,
   },
   {
-    title: 'Something, nobody, each and all: algo, alguno, ninguno',
+    title: 'Algo, alguno, ninguno',
     level: 'Intermediate',
     introduction:
       'Learn to speak about people and things without naming them: someone, anything, some, none, every and all. A few of these words get shorter, and some demand a second no.',
@@ -644,7 +644,7 @@ So, for a question choose from the left of the first table, and after *no* from 
 `,
   },
   {
-    title: 'Before or after the noun? Un viejo amigo, un amigo viejo',
+    title: 'Placing adjectives',
     level: 'Intermediate',
     introduction:
       'Most adjectives follow the noun, but many can go first, and then they say something else. See what changes with viejo, pobre, nuevo, grande and others.',

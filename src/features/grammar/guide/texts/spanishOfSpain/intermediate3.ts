@@ -2,7 +2,7 @@ import type { GrammarTopic } from '../../grammarTopic';
 
 export const intermediate3: GrammarTopic[] = [
   {
-    title: 'The future tense, and guessing with it: será tarde',
+    title: 'The future tense',
     level: 'Intermediate',
     introduction:
       'The future tense is formed from the whole infinitive and has one set of endings. Use it for predictions and promises, and, very Spanish, for guesses about right now.',
@@ -68,7 +68,7 @@ One set of endings, ten odd stems, and a bonus: with **será**, **estará** and 
 `,
   },
   {
-    title: 'The conditional: I would, could and should',
+    title: 'The conditional',
     level: 'Intermediate',
     introduction:
       'Use the conditional to dream, to give advice and to ask politely. It combines the stems of the future with endings you know from the imperfect.',
@@ -137,7 +137,7 @@ Whenever you soften, dream or advise, reach for **-ría**. It turns an order int
 `,
   },
   {
-    title: 'Telling friends what to do: ven, espera, mirad',
+    title: 'Commands for friends',
     level: 'Intermediate',
     introduction:
       'Give directions, recipes and friendly orders to one person or to a group. Learn the positive commands for tú and vosotros and the eight short irregular forms.',
@@ -212,7 +212,7 @@ To finish, there are just two tricks: for one friend, use the *él* form, and fo
 `,
   },
   {
-    title: 'Polite and negative commands: pase, no corras',
+    title: 'Polite commands',
     level: 'Intermediate',
     introduction:
       'Formal commands with usted and all negative commands share the same forms. Learn how to ask a stranger politely and how to tell a friend not to do something.',
@@ -281,7 +281,7 @@ Remember the swap: the vowel you don't expect is the polite and the negative one
 `,
   },
   {
-    title: 'Se vende, se habla, se come bien: sentences without a who',
+    title: 'Se vende, se habla',
     level: 'Intermediate',
     introduction:
       'When it does not matter who does something, Spanish uses se. Read signs, explain customs and recipes, and learn when the verb has to be plural.',
@@ -343,7 +343,7 @@ In brief, **se** removes the person and puts the thing in the spotlight. Then al
 `,
   },
   {
-    title: "It wasn't me! Se me ha caído, se me olvidó",
+    title: 'Accidents: se me cayó',
     level: 'Intermediate',
     introduction:
       'When something breaks, falls or slips your mind, Spanish lets it happen to you instead of making you the culprit. Learn the pattern se plus me, te, le.',
@@ -411,7 +411,7 @@ So next time something slips from your hand, let the thing take the blame: first
 `,
   },
   {
-    title: 'Acabar de, volver a, dejar de: verbs that work as a team',
+    title: 'Acabar de, volver a',
     level: 'Intermediate',
     introduction:
       'To have just done, to do again, to stop doing: Spanish says this with two verbs. Learn the most useful pairs and whether an infinitive or a gerund follows.',
@@ -473,7 +473,7 @@ Pick two teams a week and use them about your own life. With **acabo de**, **sig
 `,
   },
   {
-    title: 'To become: ponerse, volverse, hacerse, quedarse',
+    title: 'To become: ponerse',
     level: 'Intermediate',
     introduction:
       'English has become, get, go and turn. Spanish chooses its verb by the kind of change: a mood, a new character, a career or a result that stays.',

@@ -2,7 +2,7 @@ import type { GrammarTopic } from '../../grammarTopic';
 
 export const intermediate4: GrammarTopic[] = [
   {
-    title: 'The present subjunctive: its forms and its purpose',
+    title: 'Present subjunctive',
     level: 'Intermediate',
     introduction:
       'The subjunctive is not a tense but a way of looking at things: wished for, doubted, not yet real. Meet the idea and learn to build the forms from what you know.',
@@ -75,7 +75,7 @@ To sum up: start at *yo*, remove the **-o**, put in the opposite vowel. If you c
 `,
   },
   {
-    title: 'Wishes and requests: quiero que vengas',
+    title: 'Wishes and requests',
     level: 'Intermediate',
     introduction:
       'I want you to help me needs que and the subjunctive in Spanish. Learn the pattern for wishes, requests, permission and good wishes of every kind.',
@@ -141,7 +141,7 @@ So count the people. With one, use the infinitive. With two, put **que** between
 `,
   },
   {
-    title: 'Feelings and opinions: me alegro de que, es importante que',
+    title: 'Feelings and opinions',
     level: 'Intermediate',
     introduction:
       'React to what happens: be glad, sorry or surprised, and call things important, strange or a shame. After these openings, the second verb is in the subjunctive.',
@@ -205,7 +205,7 @@ The question is what your sentence is about. If it delivers a **fact**, keep the
 `,
   },
   {
-    title: 'Certain or not? Creo que es, no creo que sea',
+    title: 'Certain or not?',
     level: 'Intermediate',
     introduction:
       'Believing takes the normal verb form, not believing takes the subjunctive. Learn to express doubt and probability, and what to do after quizá, a lo mejor and seguro que.',
@@ -264,7 +264,7 @@ Take it as a matter of courage. If you stand up for what you say, even with *I t
 `,
   },
   {
-    title: 'Cuando llegues: time clauses about the future',
+    title: 'Cuando llegues',
     level: 'Intermediate',
     introduction:
       'When I arrive sounds like a present, but it speaks of the future. After cuando, en cuanto and hasta que, Spanish marks such moments with the subjunctive.',
@@ -326,7 +326,7 @@ A simple check: add *tomorrow* to the part with **cuando**. If it still makes se
 `,
   },
   {
-    title: 'Purposes and conditions: para que, sin que, siempre que',
+    title: 'Para que, sin que',
     level: 'Intermediate',
     introduction:
       'Say what something is for, what must not happen and under which condition you agree. These linking words always take the subjunctive, so there is nothing to decide.',
@@ -384,7 +384,7 @@ This group is restful: learn the six words, and the verb form comes along free o
 `,
   },
   {
-    title: 'Relative clauses: que, quien, donde and lo que',
+    title: 'Relative clauses',
     level: 'Intermediate',
     introduction:
       'Join two sentences about the same person or thing: the friend who lives in León, the bar where we met, what I like. Learn the links and where prepositions go.',
@@ -453,7 +453,7 @@ To conclude, begin with **que** and you will be right most of the time. If there
 `,
   },
   {
-    title: 'Looking for something that may not exist: que tenga',
+    title: 'Que tenga, que sepa',
     level: 'Intermediate',
     introduction:
       'Busco un piso que tiene terraza and que tenga terraza are both correct, but only one apartment is real. See how the verb shows whether you have something certain in mind.',

@@ -2,7 +2,7 @@ import type { GrammarTopic } from '../../grammarTopic';
 
 export const intermediate5: GrammarTopic[] = [
   {
-    title: 'The imperfect subjunctive: tuviera, hablara, fuera',
+    title: 'The past subjunctive',
     level: 'Intermediate',
     introduction:
       'When wishes, doubts and feelings lie in the past, their subjunctive moves into the past too. Learn to build it from one form you already know, without exceptions.',
@@ -65,7 +65,7 @@ In a word, this form is a reward for learning the simple past well. **-ron** goe
 `,
   },
   {
-    title: 'If it rains, if I had money: real and imagined conditions',
+    title: 'If sentences',
     level: 'Intermediate',
     introduction:
       'Say what you will do if something happens, and what you would do if the world were different. Spanish has one pattern for each, and neither mixes with the other.',
@@ -135,7 +135,7 @@ Two pairs, and you should never cross them: **si tengo, voy** for what may well 
 `,
   },
   {
-    title: 'Reporting what people said: dijo que vendría',
+    title: 'Reported speech',
     level: 'Intermediate',
     introduction:
       'Pass on news, questions and requests. Learn how tenses shift after dijo que, how to report a question with si, and why an order turns into a subjunctive.',
