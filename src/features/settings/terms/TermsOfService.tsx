@@ -36,7 +36,7 @@ export const TermsOfService = () => (
     <TOSSection index="3">
       <TOSAttentionedParagraph attention="Your Account">
         Give us an email address that is yours and keep it up to date, because we use it to
-        recognise you. Keep your password to yourself. You are responsible for what happens through
+        recognize you. Keep your password to yourself. You are responsible for what happens through
         your account, unless it happened without any fault of yours. If you think that somebody else
         has got into it, change your password and tell us without delay.
       </TOSAttentionedParagraph>
