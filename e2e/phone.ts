@@ -173,8 +173,16 @@ export class Phone {
   }
 
   async answerCard(answer: 'Correct' | 'Incorrect') {
-    await this.tap('See Answer');
-    await this.page.getByLabel(answer, { exact: true }).click();
+    const button = this.page.getByLabel(answer, { exact: true });
+    const turn = this.page.getByText('See Answer').last();
+    await turn.click();
+    // A tap that comes while the card before is still leaving turns nothing.
+    for (let tries = 0; tries < 6; tries++) {
+      await button.waitFor({ timeout: 5000 }).catch(() => {});
+      if (await button.isVisible()) break;
+      await turn.click({ timeout: 5000 }).catch(() => {});
+    }
+    await button.click();
   }
 
   seeHome() {
