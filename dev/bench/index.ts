@@ -5,6 +5,7 @@ import { lessonsList } from './lessonsList';
 import { nextCard } from './nextCard';
 import { reviewAnswer } from './reviewAnswer';
 import { reviewSessionParsing } from './reviewSessionParsing';
+import { studyMetrics } from './studyMetrics';
 
 type Result = {
   isGood: boolean;
@@ -20,6 +21,7 @@ const benches: Record<string, () => Result | Promise<Result>> = {
   nextCard,
   reviewAnswer,
   reviewSessionParsing,
+  studyMetrics,
 };
 
 const [wanted] = process.argv.slice(2);

@@ -1,29 +1,13 @@
 import type { LessonMetadataWithUserCompleted } from '@tavrel/models';
-import type { Browser } from 'playwright-core';
-import { launchBrowser, openPhone } from '../../e2e/phone';
+import { launchBrowser } from '../../e2e/phone';
 import { buildWhenChanged } from '../build.mjs';
-import { TestCloud } from '../local-cloud/testCloud';
+import { measureOpenings, type Opening } from './measureOpening';
 
-const RUNS = 6;
 const MAX_RATIO = 1.2;
 
-/** Milliseconds from the next tap until the first lessons have been painted. */
-const MEASURE_TAP = `new Promise((resolve) => {
-  addEventListener('pointerup', () => {
-    const start = performance.now();
-    const look = () => {
-      if (!document.body.textContent.includes('Continue Learning')) return requestAnimationFrame(look);
-      requestAnimationFrame(() => setTimeout(() => resolve(performance.now() - start)));
-    };
-    look();
-  }, { once: true, capture: true });
-})`;
-
-/** Milliseconds until a list of that many lessons is seen; two of three are finished. */
-const measureList = async (browser: Browser, count: number) => {
-  const cloud = await new TestCloud().start();
-  const phone = await openPhone(browser, cloud);
-  try {
+/** A list of that many lessons; two of three are finished. */
+const listOf = (count: number): Opening => ({
+  prepare: async (phone) => {
     await phone.page.route('**/lessons_metadata_with_progress*', async (route) => {
       const response = await route.fetch();
       const { data } = await response.json();
@@ -37,33 +21,17 @@ const measureList = async (browser: Browser, count: number) => {
     });
     await phone.startAsLearner();
     await phone.seeHome();
-    // A phone is slower than the machine that an app is built on.
-    const session = await phone.context.newCDPSession(phone.page);
-    await session.send('Emulation.setCPUThrottlingRate', { rate: 4 });
-    const times: number[] = [];
-    for (let run = 0; run < RUNS; run += 1) {
-      await phone.see('View All');
-      await phone.page.waitForTimeout(1500);
-      const time = phone.page.evaluate<number>(MEASURE_TAP);
-      await phone.tap('View All');
-      times.push(await time);
-      await phone.see('Continue Learning');
-      await phone.pressBack();
-    }
-    return Math.min(...times);
-  } finally {
-    await phone.context.close();
-    await cloud.remove();
-  }
-};
+  },
+  link: 'View All',
+  text: 'Continue Learning',
+});
 
 /** From the tap on "View All" until the lessons are seen, with few and with many of them. */
 export const lessonsList = async () => {
   buildWhenChanged();
   const browser = await launchBrowser();
   try {
-    const few = await measureList(browser, 3);
-    const many = await measureList(browser, 100);
+    const [few = 0, many = 0] = await measureOpenings(browser, [listOf(3), listOf(100)]);
     const ratio = many / few;
     return {
       isGood: ratio <= MAX_RATIO,
