@@ -68,10 +68,15 @@ way('The first quarter of an hour, from the welcome to a streak', async (phone) 
   await phone.see('gato');
   await phone.answerCard('Correct');
 
+  await phone.see('New Streak!');
+  await phone.tap('Continue');
+  await phone.tap('14-day streak');
+  await phone.tap('SET STREAK GOAL');
+  await phone.see('“Daily Streak Goal” completed.');
   await phone.see('91%');
   await phone.tap('Go Back Home');
   await phone.see('12 available now');
-  await seeStreak(0);
+  await seeStreak(1);
 
   await phone.tap(/^Words$/);
   await phone.tap('Word Lists');
@@ -84,11 +89,7 @@ way('The first quarter of an hour, from the welcome to a streak', async (phone) 
   await learnWord(phone, 'hombre');
   await phone.tap('mujer');
   await learnWord(phone, 'mujer');
-  await phone.see('New Streak!');
-  await phone.tap('Continue');
-  await phone.tap('14-day streak');
-  await phone.tap('SET STREAK GOAL');
-  await phone.see('“Daily Streak Goal” completed.');
+  await phone.see("“Today's Goal” completed.");
   await phone.tap('Go Back Home');
   await seeStreak(1);
 
