@@ -2,7 +2,7 @@ import type { Browser } from 'playwright-core';
 import { openPhone, type Phone } from '../../e2e/phone';
 import { TestCloud } from '../local-cloud/testCloud';
 
-const RUNS = 6;
+const RUNS = 12;
 
 /** Milliseconds from the next tap until the text has been painted. */
 const measureTap = (text: string) => `new Promise((resolve) => {

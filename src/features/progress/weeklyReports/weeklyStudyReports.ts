@@ -30,6 +30,10 @@ const getReportDates = ({ reports = {} }: UserWeeklyReportsDocument) =>
 const getDaysAgo = (date: string) =>
   DateTime.now().startOf('day').diff(DateTime.fromISO(date), 'days').days;
 
+/** Each date is read once: a year of them, compared in pairs, would hold up the start of Home. */
+const sortNewestFirst = (dates: string[]) =>
+  dates.map((date) => ({ date, daysAgo: getDaysAgo(date) })).sort((a, b) => a.daysAgo - b.daysAgo);
+
 /** The report's place among all of them, the newest being 1; 0 for a date without a report. */
 export const getWeeklyStudyReportMilestone = ({
   reportDate,
@@ -40,7 +44,7 @@ export const getWeeklyStudyReportMilestone = ({
 }): number | undefined => {
   const dates = getReportDates(userWeeklyReportsData);
   if (dates.length === 0) return undefined;
-  return dates.sort((a, b) => getDaysAgo(a) - getDaysAgo(b)).indexOf(reportDate) + 1;
+  return sortNewestFirst(dates).findIndex(({ date }) => date === reportDate) + 1;
 };
 
 /** The newest report of the last days that the learner has neither opened nor declined. */
@@ -51,10 +55,12 @@ export const fetchAvailableAndUnseenRecentWeeklyReport = async (
   const { reports = {}, seenReports = [], declinedToSeeReports = [] } = userWeeklyReportsData;
   const hasSeenOrDeclinedReport = (date: string) =>
     seenReports.includes(date) || declinedToSeeReports.includes(date);
-  const [date] = getReportDates(userWeeklyReportsData)
-    .filter((day) => !hasSeenOrDeclinedReport(day) && getDaysAgo(day) <= RECENT_DAYS)
-    .sort((a, b) => getDaysAgo(a) - getDaysAgo(b));
-  if (date === undefined) return undefined;
+  const unseen = getReportDates(userWeeklyReportsData).filter(
+    (date) => !hasSeenOrDeclinedReport(date),
+  );
+  const [newest] = sortNewestFirst(unseen);
+  if (!newest || newest.daysAgo > RECENT_DAYS) return undefined;
+  const { date } = newest;
   const milestone = getWeeklyStudyReportMilestone({ reportDate: date, userWeeklyReportsData })!;
   return { date, data: reports[date]!, milestone };
 };
@@ -91,14 +97,11 @@ export const getRecentWeeklyReportData = async (date: string) => {
 
 /** The reports from the day that many weeks ago until yesterday. */
 export const getUserRecentWeeklyReports = async (weeks: number): Promise<UserWeeklyReports> => {
-  const data = await getUserWeeklyStudyReportsData(getUserId());
-  const today = DateTime.now().startOf('day');
-  const start = today.minus({ weeks });
-  return Object.fromEntries(
-    getReportDates(data)
-      .filter((date) => DateTime.fromISO(date) >= start && DateTime.fromISO(date) < today)
-      .map((date) => [date, data.reports![date]!]),
-  );
+  const { reports = {} } = await getUserWeeklyStudyReportsData(getUserId());
+  const now = DateTime.now();
+  const [start, today] = [now.minus({ weeks }).toISODate(), now.toISODate()];
+  const recent = Object.entries(reports).filter(([date]) => date >= start && date < today);
+  return Object.fromEntries(recent.filter(([date]) => DateTime.fromISO(date).isValid));
 };
 
 type Milestone = {
