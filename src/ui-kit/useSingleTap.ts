@@ -2,14 +2,17 @@ import { useRef } from 'react';
 
 const DOUBLE_TAP_MS = 350;
 
-/** For what a double tap would undo again or do twice, though the learner meant it once. */
-export const useSingleTap = (onTap: () => void): (() => void) => {
-  const lastTap = useRef(Number.NEGATIVE_INFINITY);
+/**
+ * For what a double tap would undo again or do twice, though the learner meant it once. Where
+ * `target` is given, taps on different ones are never a double tap.
+ */
+export const useSingleTap = (onTap: () => void, target?: string): (() => void) => {
+  const last = useRef({ target, time: Number.NEGATIVE_INFINITY });
   return () => {
     // Unlike the time of day, this never goes back.
-    const now = performance.now();
-    if (now - lastTap.current < DOUBLE_TAP_MS) return;
-    lastTap.current = now;
+    const time = performance.now();
+    if (last.current.target === target && time - last.current.time < DOUBLE_TAP_MS) return;
+    last.current = { target, time };
     onTap();
   };
 };

@@ -1,5 +1,4 @@
 import type { ReviewAnswerResult, SrsInfo } from '@tavrel/models';
-import { DateTime } from 'luxon';
 
 /** What a learner did with a card, with the learner's clock. */
 export type ReviewEvent =
@@ -10,7 +9,7 @@ const FIRST_INTERVALS = [1, 3, 6];
 const START_EASINESS = 2.5;
 const LEAST_EASINESS = 1.3;
 /** An undo takes back what was just answered; it must not reach into an earlier day's review. */
-const UNDO_REACH = { hours: 12 };
+const UNDO_REACH_MS = 12 * 3_600_000;
 
 type Answer = Extract<ReviewEvent, { kind: 'answer' }>;
 
@@ -20,22 +19,25 @@ type Answer = Extract<ReviewEvent, { kind: 'answer' }>;
  */
 const getStandingAnswers = (events: readonly ReviewEvent[]): Answer[] => {
   const inOrder = events
-    .map((event) => ({ event, time: DateTime.fromISO(event.at) }))
+    .map((event) => ({ event, time: Date.parse(event.at) }))
     .sort(
       (left, right) =>
-        left.time.toMillis() - right.time.toMillis() ||
+        left.time - right.time ||
         Number(left.event.kind === 'undo') - Number(right.event.kind === 'undo'),
     );
-  const standing: { event: Answer; time: DateTime }[] = [];
+  const standing: { event: Answer; time: number }[] = [];
   for (const { event, time } of inOrder) {
     if (event.kind === 'answer') standing.push({ event, time });
-    else if (standing.length > 0 && standing.at(-1)!.time.plus(UNDO_REACH) >= time) standing.pop();
+    else if (standing.length > 0 && standing.at(-1)!.time + UNDO_REACH_MS >= time) standing.pop();
   }
   return standing.map(({ event }) => event);
 };
 
-const getDay = (moment: string, days = 0) =>
-  DateTime.fromISO(moment, { setZone: true }).plus({ days }).toISODate()!;
+/** The learner's date, which each moment begins with. Thousands are asked for at every review. */
+const getDay = (moment: string, days = 0) => {
+  const date = moment.slice(0, 10);
+  return days ? new Date(Date.parse(date) + days * 86_400_000).toISOString().slice(0, 10) : date;
+};
 
 /**
  * A remembered card comes back after a longer time, a forgotten one the next day. Whoever reviews the

@@ -104,7 +104,7 @@ const Session = ({
 
   const pause = () => send({ type: 'USER_WANTS_TO_END' });
   const resume = () => send({ type: 'CONTINUE_REVIEW_SESSION' });
-  const flip = useSingleTap(() => send({ type: 'FLIP_CARD_OVER' }));
+  const flip = useSingleTap(() => send({ type: 'FLIP_CARD_OVER' }), card?.id);
   const undo = useSingleTap(() => {
     const lastEntry = flashcardHistory.at(-1);
     if (lastEntry) send({ type: 'UNDO_ANSWER', flashcard: lastEntry.flashcard });
