@@ -109,19 +109,19 @@ const banner = (subject: string[], number: number): string => {
   const roll = dice(number);
   const [sky, far, near, sun] = grounds[number % grounds.length]!;
   const [first, second, third] = subject as [string, string, string];
-  const mirrored = number % 2 === 0;
-  const x = (share: number) => 379 * (mirrored ? 1 - share : share);
+  const x = (share: number) => 379 * share;
   const hill = 118 + roll() * 14;
   return [
     box(0, 0, 379, 176, 0, sky),
-    disc(x(0.8), 42, 30, sun, 'opacity="0.8"'),
-    blob(x(0.18), 34, 30, 11, '#FFFFFF', number),
-    blob(x(0.27), 39, 22, 8, '#FFFFFF', number + 1),
+    disc(x(number % 2 ? 0.8 : 0.57), 42, 30, sun, 'opacity="0.8"'),
+    blob(x(number % 2 ? 0.18 : 0.84), 34, 30, 11, '#FFFFFF', number),
+    blob(x(number % 2 ? 0.27 : 0.93), 39, 22, 8, '#FFFFFF', number + 1),
     `<path fill="${far}" d="M0 ${hill}Q${95 + roll() * 40} ${hill - 52} 200 ${hill - 6}T379 ${hill - 22}V176H0Z"/>`,
     `<path fill="${near}" d="M0 ${hill + 22}Q120 ${hill - 4} 236 ${hill + 16}T379 ${hill + 8}V176H0Z"/>`,
-    thing(second, x(0.24), 92, 74, { turn: -5 }),
-    thing(third, x(0.78), 94, 72, { turn: 5 }),
-    thing(first, x(0.51), 82, 104),
+    // The set's name is written on the left.
+    thing(second, 178, 98, 64, { turn: -5 }),
+    thing(third, 340, 98, 62, { turn: 5 }),
+    thing(first, 259, 86, 92),
     ...[0.1, 0.38, 0.64, 0.92].map((share, i) =>
       glint(x(share), 18 + roll() * 34, 4 + (i % 2) * 2, i % 2 ? '#FFFFFF' : near),
     ),
