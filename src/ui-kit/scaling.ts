@@ -19,3 +19,8 @@ export const moderateVerticalScale = (size: number, factor = 0.4): number =>
   size + (verticalScale(size) - size) * factor;
 
 export const MVS = moderateVerticalScale;
+
+const SMALLEST_TEXT = 12;
+
+/** A scaled text size that stays readable on the smallest phones. */
+export const legible = (size: number): number => Math.max(size, SMALLEST_TEXT);

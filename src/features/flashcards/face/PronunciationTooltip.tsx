@@ -4,7 +4,7 @@ import Svg, { Path } from 'react-native-svg';
 import { config } from '#/ui-kit/config';
 import { easeInOut } from '#/ui-kit/easing';
 import { palette } from '#/ui-kit/palette';
-import { scale, verticalScale } from '#/ui-kit/scaling';
+import { legible, scale, verticalScale } from '#/ui-kit/scaling';
 
 export const PRACTICE_TIP = 'Practice your pronunciation';
 
@@ -57,7 +57,7 @@ const styles = StyleSheet.create({
   text: {
     color: palette.white,
     fontFamily: config.font,
-    fontSize: verticalScale(13),
+    fontSize: legible(verticalScale(13)),
     textAlign: 'left',
   },
   triangle: { position: 'absolute', top: '100%', left: scale(10) },

@@ -2,7 +2,7 @@ import type { AlphabetWord } from '@tavrel/models';
 import { ScrollView, StyleSheet } from 'react-native';
 import { config } from '#/ui-kit/config';
 import { palette } from '#/ui-kit/palette';
-import { verticalScale } from '#/ui-kit/scaling';
+import { legible, verticalScale } from '#/ui-kit/scaling';
 import { LetterAndWordAudios } from '../audio/LetterAndWordAudios';
 import { getLearnTextFromWordOrSentenceWord } from '../texts/getLearnTextFromWordOrSentenceWord';
 import { LearnWordText } from '../texts/LearnWordText';
@@ -46,7 +46,7 @@ const styles = StyleSheet.create({
   },
   additionalInfo: {
     color: palette.boulder,
-    fontSize: verticalScale(14),
+    fontSize: legible(verticalScale(14)),
     letterSpacing: 0.2,
     lineHeight: verticalScale(20),
   },

@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
 import { config } from '#/ui-kit/config';
 import { palette } from '#/ui-kit/palette';
-import { verticalScale } from '#/ui-kit/scaling';
+import { legible, verticalScale } from '#/ui-kit/scaling';
 
 type Props = { text?: string; style?: StyleProp<TextStyle> };
 
@@ -22,7 +22,7 @@ const styles = StyleSheet.create({
   text: {
     color: palette.shark,
     fontFamily: config.font,
-    fontSize: verticalScale(14),
+    fontSize: legible(verticalScale(14)),
     lineHeight: verticalScale(18),
     textAlign: 'center',
   },

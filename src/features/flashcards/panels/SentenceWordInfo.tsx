@@ -4,7 +4,7 @@ import { t } from '#/texts/i18n';
 import { colorNames } from '#/ui-kit/colorNames';
 import { config, scaleAmount } from '#/ui-kit/config';
 import { palette } from '#/ui-kit/palette';
-import { moderateVerticalScale, verticalScale } from '#/ui-kit/scaling';
+import { legible, moderateVerticalScale, verticalScale } from '#/ui-kit/scaling';
 import { AudioButton } from '../audio/AudioButton';
 import { isSentenceWord } from '../content/recordGuards';
 import { LearnWordText } from '../texts/LearnWordText';
@@ -72,10 +72,10 @@ const styles = StyleSheet.create({
   knownText: {
     color: config.color_text_grey,
     fontFamily: config.font,
-    fontSize: verticalScale(14),
+    fontSize: legible(verticalScale(14)),
     letterSpacing: 0.33,
   },
-  extraInfo: { color: colorNames.silver_chalice, fontSize: verticalScale(12) },
+  extraInfo: { color: colorNames.silver_chalice, fontSize: legible(verticalScale(12)) },
   sentence: { marginTop: moderateVerticalScale(8) },
   sticker: { marginTop: moderateVerticalScale(6), backgroundColor: colorNames.cotton_candy },
 });

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { config } from '#/ui-kit/config';
 import { palette } from '#/ui-kit/palette';
-import { verticalScale } from '#/ui-kit/scaling';
+import { legible, verticalScale } from '#/ui-kit/scaling';
 import type { WordRecord } from './wordRecord';
 
 const Line = ({ learnText, knownText }: { learnText?: string; knownText?: string }) =>
@@ -28,7 +28,7 @@ const styles = StyleSheet.create({
   text: {
     color: palette.boulder,
     fontFamily: config.font,
-    fontSize: verticalScale(14),
+    fontSize: legible(verticalScale(14)),
     textAlign: 'center',
   },
 });

@@ -1,4 +1,5 @@
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { colorNames } from '#/ui-kit/colorNames';
 import type { HighlightedPiece } from './getWordOccurrenceInSentence';
 import { KnownWordText } from './KnownWordText';
 import { highlightColor, sentenceTextStyles } from './sentenceTextStyles';
@@ -31,7 +32,10 @@ export const KnownSentenceText = ({
           ],
         ]}
       >
-        <KnownWordText text={word} style={[sentenceTextStyles.text, textStyle]} />
+        <KnownWordText
+          text={word}
+          style={[sentenceTextStyles.text, textStyle, isHighlighted && styles.highlightedText]}
+        />
       </View>
     ))}
   </View>
@@ -45,6 +49,8 @@ const styles = StyleSheet.create({
     paddingVertical: 2,
     backgroundColor: highlightColor,
   },
+  // A pale translation would vanish on the green.
+  highlightedText: { color: colorNames.mine_shaft },
   highlightStart: { borderBottomLeftRadius: 5, borderTopLeftRadius: 5, paddingLeft: 4 },
   highlightEnd: { borderBottomRightRadius: 5, borderTopRightRadius: 5, paddingRight: 4 },
 });

@@ -3,7 +3,7 @@ import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { config, scaleAmount } from '#/ui-kit/config';
 import { responsiveValue } from '#/ui-kit/responsive';
-import { scale, verticalScale } from '#/ui-kit/scaling';
+import { legible, scale, verticalScale } from '#/ui-kit/scaling';
 import { getWordOccurrenceInSentence, type WordToFind } from './getWordOccurrenceInSentence';
 import { KnownSentenceText } from './KnownSentenceText';
 import { LearnSentenceText } from './LearnSentenceText';
@@ -37,6 +37,10 @@ export const SentenceInfo = ({ sentence, word, shouldMatchExactText, isRTLLangua
   );
 };
 
+const TRANSLATION_SIZE = legible(
+  responsiveValue({ all: verticalScale(14), smallPhone: verticalScale(12) }),
+);
+
 const styles = StyleSheet.create({
   column: { width: '100%' },
   leftToRight: { marginRight: scale(48) },
@@ -45,8 +49,8 @@ const styles = StyleSheet.create({
   translation: {
     color: config.color_grey,
     fontFamily: config.font,
-    fontSize: responsiveValue({ all: verticalScale(14), smallPhone: verticalScale(12) }),
+    fontSize: TRANSLATION_SIZE,
     letterSpacing: 0.07,
-    lineHeight: verticalScale(13),
+    lineHeight: TRANSLATION_SIZE * 1.4,
   },
 });

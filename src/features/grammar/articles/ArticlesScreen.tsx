@@ -17,7 +17,7 @@ import { getColorWithAlpha } from '#/ui-kit/getColorWithAlpha';
 import { MainHeader } from '#/ui-kit/MainHeader';
 import { NotchAwareFullView } from '#/ui-kit/NotchAwareFullView';
 import { palette } from '#/ui-kit/palette';
-import { scale, verticalScale } from '#/ui-kit/scaling';
+import { legible, scale, verticalScale } from '#/ui-kit/scaling';
 
 type Article = { title: string; description: string; url: string };
 
@@ -99,5 +99,5 @@ const styles = StyleSheet.create({
     fontSize: scale(16),
     lineHeight: 24,
   },
-  more: { color: palette.royal_blue, fontFamily: config.font_bold, fontSize: scale(12) },
+  more: { color: palette.royal_blue, fontFamily: config.font_bold, fontSize: legible(scale(12)) },
 });

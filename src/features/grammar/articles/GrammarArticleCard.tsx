@@ -3,7 +3,7 @@ import { CardItem } from '#/ui-kit/CardItem';
 import { config } from '#/ui-kit/config';
 import { GrammarArticleIconSvg } from '#/ui-kit/drawings/GrammarArticleIconSvg';
 import { NewIndicator } from '#/ui-kit/NewIndicator';
-import { scale, verticalScale } from '#/ui-kit/scaling';
+import { legible, scale, verticalScale } from '#/ui-kit/scaling';
 import type { GrammarArticle } from './grammarArticle';
 
 type Props = {
@@ -43,7 +43,7 @@ const styles = StyleSheet.create({
   subtitle: {
     color: config.color_light_grey_text,
     fontFamily: config.font,
-    fontSize: verticalScale(13),
+    fontSize: legible(verticalScale(13)),
   },
   indicator: {
     top: verticalScale(7),

@@ -26,7 +26,7 @@ const styles = StyleSheet.create({
     backgroundColor: palette.pastel_green,
   },
   month: {
-    color: palette.white,
+    color: palette.shark,
     fontFamily: config.font_bold,
     fontSize: 10,
     letterSpacing: 0.6,
