@@ -70,6 +70,8 @@ way('My Flashcards has a long deck without a gap, and no card that was deleted',
   await phone.page.mouse.move(180, 500);
   for (let wasAtEnd = false; !wasAtEnd; ) {
     wasAtEnd = await isAtEnd();
+    // On a slow machine the last rows are drawn after what stands below them.
+    if (wasAtEnd) await phone.see(words.at(-1)!);
     for (const word of await phone.page.getByText(/^palabra/).allTextContents()) seen.add(word);
     await phone.page.mouse.wheel(0, 600);
     await phone.page.waitForTimeout(100);

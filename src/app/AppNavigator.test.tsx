@@ -82,6 +82,15 @@ it('leaves nothing open of a learner who has logged out', () => {
   expect(stack()).toEqual(['GetStarted']);
 });
 
+it('leaves a choice of pictures for a language that has no level yet', () => {
+  const { dispatch, chooseLanguage } = start();
+  dispatch(updateAvailableLanguages(availableLanguages));
+  chooseLanguage(1);
+  act(() => navigationApi.navigate('FlashcardImagesSelector'));
+  chooseLanguage(0);
+  expect(stack()).toEqual(['GetStarted']);
+});
+
 it('returns to a screen that is open already, and restores a recorded stack', () => {
   const { dispatch, chooseLanguage } = start();
   dispatch(updateAvailableLanguages(availableLanguages));

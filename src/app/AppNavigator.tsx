@@ -21,6 +21,9 @@ import { SteadyScreens } from './SteadyScreens';
 
 const Stack = createStackNavigator();
 
+/** These lead from the choice of a language into it. */
+const ENTRANCES: readonly string[] = ['SelectLanguageWizard', 'OnboardingTutorial'];
+
 const useRoutes = () => {
   const isInitialized = useIsNavigationApiInitialized();
   const shouldGetStarted = useSelector(selectShouldShowGetStarted);
@@ -43,14 +46,16 @@ const screenOptions: StackNavigationOptions = {
 
 export const AppNavigator = () => {
   const routes = useRoutes();
-  // Some screens are in several sets: what one learner left open must not stay for the next.
+  // Some screens are in several sets: what one learner left open must not stay for the next, nor
+  // alone in a set without the screen that it leads back to.
   const learner = useSelector(selectUserId);
+  const shouldGetStarted = useSelector(selectShouldShowGetStarted);
   return (
     <Stack.Navigator layout={SteadyScreens} screenOptions={screenOptions}>
       {routes.map(({ name, component, options }) => (
         <Stack.Screen
           key={name}
-          navigationKey={learner}
+          navigationKey={ENTRANCES.includes(name) ? learner : `${learner} ${shouldGetStarted}`}
           name={name}
           component={component}
           options={options}

@@ -117,7 +117,7 @@ const table: [
   ['deleteFlashcard', 'DELETE', `${P}/flashcards/7`, 'throws'],
   ['deleteFlashcardBack', 'DELETE', `${P}/flashcard_backs/7`, 'throws'],
   ['resendEmailVerification', 'POST', '/v1/user/resendemailconfirmation', 'lenient'],
-  ['saveUserProgress', 'POST', `${P}/user/progress`, 'lenient'],
+  ['saveUserProgress', 'POST', `${P}/user/progress`, 'throws'],
   ['updateBrokenStreak', 'POST', `${P}/update_broken_streak`, 'lenient'],
   ['restoreBrokenStreak', 'POST', `${P}/restore_broken_streak`, 'lenient'],
   ['checkBrokenStreak', 'GET', `${P}/check_broken_streak`, 'lenient'],

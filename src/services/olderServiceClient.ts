@@ -279,6 +279,7 @@ export const fetchUserProgress = createEndpointWithResponse<OfPair, StreakProgre
 export const saveUserProgress = createEndpoint<OfPair & StreakProgress>(
   forPair(PATH.USER_PROGRESS),
   'POST',
+  true,
 );
 export const updateBrokenStreak = createEndpoint<
   OfPair & { currentStreak: number; maxStreak: number; brokenAt: string }

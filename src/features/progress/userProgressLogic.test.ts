@@ -84,7 +84,7 @@ test.each([
 
 test('a streak day that did not reach the server goes there when there is a connection', async () => {
   bed.setProgress(record(40, YESTERDAY));
-  save.mockResolvedValueOnce({ response: 'SERVER_ERROR', status: false } as never);
+  save.mockRejectedValueOnce(new Error('offline'));
   bed.store.dispatch(flashcardsCreated({ types: ['PIC_TO_WORD'] }));
   await pass();
   save.mockClear();
@@ -153,7 +153,7 @@ describe('on a new study day', () => {
     'a break without a connection is announced once there is one: after %s',
     async (_done, streak) => {
       jest.mocked(fetchUserProgress).mockResolvedValue(LOST);
-      save.mockResolvedValue(LOST);
+      save.mockRejectedValue(new Error('offline'));
       comeBack();
       await pass();
       if (streak) createCard();

@@ -99,8 +99,12 @@ export const userProgressLogic: readonly Logic[] = [
         readIfUnmatched(getState, dispatch);
         return;
       }
-      const answer = await saveProgressInOrder(langPairCode, entry);
-      if (isServerError(answer)) dispatch(userProgressActions.saveFailed({ langPairCode }));
+      try {
+        await saveProgressInOrder(langPairCode, entry);
+      } catch (error) {
+        bug('The streak waits for its next saving', error);
+        dispatch(userProgressActions.saveFailed({ langPairCode }));
+      }
       askForStreakRank(getState, dispatch);
     },
   }),

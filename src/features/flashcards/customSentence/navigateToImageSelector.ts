@@ -32,15 +32,17 @@ const showFlashcardsAddedMessage = () => SnackbarAPI.showSnackbar(t('FLASHCARD_A
 
 /** Whoever gives up after a failure stays where they are, and may add the cards again. */
 const createFlashcards = async ({ context, send }: Flow, create: () => Promise<unknown>) => {
-  const isWanted = beginErrand({ ofPair: true });
+  const isLearnerHere = beginErrand();
+  const isSameLanguage = beginErrand({ ofPair: true });
   try {
     await withRetryModal(create);
   } catch (error) {
     bug(error);
     return;
   }
-  if (!isWanted()) return;
-  store.dispatch(flashcardsCreatedFromCustomTranslation());
+  if (!isLearnerHere()) return;
+  // They don't count for the goals of another language.
+  if (isSameLanguage()) store.dispatch(flashcardsCreatedFromCustomTranslation());
   trackCustomSentenceFlashcardCreated(context);
   send({ type: 'FLASHCARDS_ADDED' });
   showFlashcardsAddedMessage();

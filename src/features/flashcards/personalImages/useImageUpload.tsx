@@ -3,7 +3,7 @@ import type { PersonalizedImageSource, WordEntry } from '@tavrel/models';
 import { useSelector } from 'react-redux';
 import type { SwipeUpModalParams } from '#/modals/SwipeUpModal';
 import { leaveRoute } from '#/navigation/leaveRoute';
-import { modalApi } from '#/navigation/modalApi';
+import { modalApi, modalStackState } from '#/navigation/modalApi';
 import { navigationApi } from '#/navigation/navigationApi';
 import { selectUserLanguagePairCode } from '#/state/preferencesSelectors';
 import type { ImageUploadModalParams } from '../modals/ImageUploadModal';
@@ -25,6 +25,12 @@ const PICKER_CLOSES_MS = 500;
 const openUploadModal = (params: ImageUploadModalParams) =>
   modalApi.openModal('ImageUploadModal', params);
 
+const leaveDrawingTool = () => {
+  const question = modalStackState.get().find(({ name }) => name === 'ConfirmationModal');
+  // Whoever has hidden the upload may be asked just now whether to give the drawing up.
+  if (leaveRoute('DrawingTool')) modalStackState.close(question);
+};
+
 /** Gives a function that lets the learner take, choose or draw a picture of their own. */
 export const useImageUpload = ({
   addProcessedPersonalImage,
@@ -43,7 +49,7 @@ export const useImageUpload = ({
         addProcessedPersonalImage,
         imagePickerResponse: path ? { uri: path } : { errorCode: 'others' },
         // The learner may have left the drawing tool by themselves while the picture was stored.
-        navigation: { goBack: () => void leaveRoute('DrawingTool') },
+        navigation: { goBack: leaveDrawingTool },
         showPickImageModal,
         source: 'drawing',
       });
