@@ -83,7 +83,7 @@ way(
 
     await page.getByPlaceholder('Search topics...').fill('ENDINGS AFTER EIN');
     await phone.gone('Advanced');
-    await phone.tap('Adjective endings after ein, kein and mein');
+    await phone.tap('Endings after ein');
     const lastColumn = page.getByText('Plural', { exact: true }).first();
     await lastColumn.scrollIntoViewIfNeeded();
     const { x, width } = (await lastColumn.boundingBox())!;
