@@ -4,7 +4,7 @@ import {
   AnyNonBootcampSentenceFlashcardTypeSchema,
   PicToWordFlashcardTypeSchema,
 } from './flashcardTypes';
-import { getTypeValidationFunction } from './typeValidation';
+import { getNameValidationFunction } from './typeValidation';
 
 export const WordToPicFlashcardBackTypeSchema = z.literal('WORD_TO_PIC');
 export const WordToSentenceTypeSchema = z.literal('WORD_TO_SENTENCE');
@@ -51,21 +51,21 @@ export type AnySentenceFlashcardBackType = z.infer<typeof AnySentenceFlashcardBa
 export type AnyFlashcardBackType = z.infer<typeof AnyFlashcardBackTypeSchema>;
 export type FlashcardOrFlashcardBackType = z.infer<typeof FlashcardOrFlashcardBackTypeSchema>;
 
-export const isAnyNonBootcampSentenceFlashcardBackType = getTypeValidationFunction(
+export const isAnyNonBootcampSentenceFlashcardBackType = getNameValidationFunction(
   AnyNonBootcampSentenceFlashcardBackTypeSchema,
 );
-export const isAnySentenceFlashcardBackType = getTypeValidationFunction(
+export const isAnySentenceFlashcardBackType = getNameValidationFunction(
   AnySentenceFlashcardBackTypeSchema,
 );
-export const isAnyCreatableFlashcardBackType = getTypeValidationFunction(
+export const isAnyCreatableFlashcardBackType = getNameValidationFunction(
   AnyCreatableFlashcardBackTypeSchema,
 );
-export const isFlashcardOrFlashcardBackType = getTypeValidationFunction(
+export const isFlashcardOrFlashcardBackType = getNameValidationFunction(
   FlashcardOrFlashcardBackTypeSchema,
 );
-export const isPicToWordFlashcardOrWordToPicFlashcardBackType = getTypeValidationFunction(
+export const isPicToWordFlashcardOrWordToPicFlashcardBackType = getNameValidationFunction(
   PicToWordFlashcardOrWordToPicFlashcardBackTypeSchema,
 );
-export const isAnyNonBootcampSentenceFlashcardOrFlashcardBackType = getTypeValidationFunction(
+export const isAnyNonBootcampSentenceFlashcardOrFlashcardBackType = getNameValidationFunction(
   AnyNonBootcampSentenceFlashcardOrFlashcardBackTypeSchema,
 );

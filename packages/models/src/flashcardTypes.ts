@@ -1,5 +1,5 @@
 import { z } from 'zod';
-import { getTypeValidationFunction } from './typeValidation';
+import { getNameValidationFunction } from './typeValidation';
 
 export const PicToWordFlashcardTypeSchema = z.literal('PIC_TO_WORD');
 export const FillInTheBlankFlashcardTypeSchema = z.literal('FILL_IN_THE_BLANK');
@@ -81,17 +81,17 @@ export type AnySentenceFlashcardType = z.infer<typeof AnySentenceFlashcardTypeSc
 export type AnyWordFlashcardType = z.infer<typeof AnyWordFlashcardTypeSchema>;
 export type AnyFlashcardType = z.infer<typeof AnyFlashcardTypeSchema>;
 
-export const isAnyPremadeFlashcardType = getTypeValidationFunction(AnyPremadeFlashcardTypeSchema);
-export const isAnyBootcampSentenceFlashcardType = getTypeValidationFunction(
+export const isAnyPremadeFlashcardType = getNameValidationFunction(AnyPremadeFlashcardTypeSchema);
+export const isAnyBootcampSentenceFlashcardType = getNameValidationFunction(
   AnyBootcampSentenceFlashcardTypeSchema,
 );
-export const isAnyNonBootcampSentenceFlashcardType = getTypeValidationFunction(
+export const isAnyNonBootcampSentenceFlashcardType = getNameValidationFunction(
   AnyNonBootcampSentenceFlashcardTypeSchema,
 );
-export const isAnySentenceWithSentenceWordFlashcardType = getTypeValidationFunction(
+export const isAnySentenceWithSentenceWordFlashcardType = getNameValidationFunction(
   AnySentenceWithSentenceWordFlashcardTypeSchema,
 );
-export const isAnyFlashcardType = getTypeValidationFunction(AnyFlashcardTypeSchema);
-export const isTopicSentenceToPicFlashcardType = getTypeValidationFunction(
+export const isAnyFlashcardType = getNameValidationFunction(AnyFlashcardTypeSchema);
+export const isTopicSentenceToPicFlashcardType = getNameValidationFunction(
   TopicSentenceToPicFlashcardTypeSchema,
 );

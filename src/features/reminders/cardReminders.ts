@@ -1,25 +1,24 @@
 import type { AnyFlashcard, LanguageModule } from '@tavrel/models';
-import { isAlphabetFlashcard, isMinimalPairFlashcard } from '@tavrel/models/premadeFlashcards';
-import { isWordToAnyFlashcard } from '@tavrel/models/wordFlashcards';
 import { t } from '#/texts/i18n';
 import type { LocalPushNotification } from './localPushNotifications';
 
 type Reminded = { message: string; type: string };
 
+/** Every answer has the whole queue described anew: that may cost no checks of whole records. */
 const describe = (card: AnyFlashcard): Reminded | undefined => {
-  if (isWordToAnyFlashcard(card)) {
+  if (card.type === 'WORD_TO_ANY') {
     return {
       message: t('NOTIFICATIONS.WORD_TO_ANY.message', { word: card.word_learn_txt }),
       type: 'word_to_any',
     };
   }
-  if (isAlphabetFlashcard(card)) {
+  if (card.type === 'ALPHABET') {
     return {
       message: t('NOTIFICATIONS.ALPHABET.message', { word: card.word_learn_txt }),
       type: 'alphabet',
     };
   }
-  if (isMinimalPairFlashcard(card)) {
+  if (card.type === 'MINIMAL_PAIR') {
     const { word1_txt: word1, word2_txt: word2 } = card;
     return {
       message: t('NOTIFICATIONS.MINIMAL_PAIR.message', { word1, word2 }),
