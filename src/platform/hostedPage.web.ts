@@ -1,9 +1,8 @@
 import { addBackHandler } from './backPress';
+import { DOUBLE_TAP_MS } from './doubleTap';
 import { pageOrigin } from './pageSettings';
 
 export const returnAddress = (_scheme: string): string => `${pageOrigin}/signed-in.html`;
-
-const LONGEST_DOUBLE_TAP_MS = 400;
 
 const styles = {
   sheet:
@@ -37,7 +36,7 @@ export const openHostedPage = (url: string, returnsTo: string): Promise<string |
     page.style.pointerEvents = 'none';
     setTimeout(() => {
       page.style.pointerEvents = '';
-    }, LONGEST_DOUBLE_TAP_MS);
+    }, DOUBLE_TAP_MS);
 
     const finish = (address?: string) => {
       stopCatchingBack();

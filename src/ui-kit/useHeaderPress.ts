@@ -1,6 +1,6 @@
 import { useId } from 'react';
+import { DOUBLE_TAP_MS } from '#/platform/doubleTap';
 
-const HASTY_MS = 400;
 let lastPress = { header: '', time: Number.NEGATIVE_INFINITY };
 
 /**
@@ -11,7 +11,7 @@ export const useHeaderPress = (onPress: () => unknown): (() => void) => {
   const header = useId();
   return () => {
     const time = performance.now();
-    const isHasty = lastPress.header !== header && time - lastPress.time < HASTY_MS;
+    const isHasty = lastPress.header !== header && time - lastPress.time < DOUBLE_TAP_MS;
     if (isHasty) return;
     lastPress = { header, time };
     onPress();

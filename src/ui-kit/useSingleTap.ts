@@ -1,6 +1,5 @@
 import { useRef } from 'react';
-
-const DOUBLE_TAP_MS = 350;
+import { DOUBLE_TAP_MS } from '#/platform/doubleTap';
 
 /**
  * For what a double tap would undo again or do twice, though the learner meant it once. Where

@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 import { firebaseApp } from '#/services/firebaseApp';
 import { config } from '#/ui-kit/config';
 import { noop } from '#/ui-kit/noop';
-import { scale } from '#/ui-kit/scaling';
 import { DeepLinkErrors } from '../deepLinks/DeepLinkErrors';
+import { CenteredView } from './CenteredView';
 import { storyGroup } from './storyGroup';
 
 export const deepLinkStories = storyGroup('Deep Link', {
@@ -30,11 +30,11 @@ const RemoteConfigTest = () => {
   }, []);
 
   return (
-    <View style={styles.centered}>
+    <CenteredView>
       <Text style={styles.text}>Remote Config Test</Text>
       <Text style={styles.text}>{isLoading ? 'Loading...' : 'Loaded.'}</Text>
       <Text style={styles.text}>{value}</Text>
-    </View>
+    </CenteredView>
   );
 };
 
@@ -43,13 +43,5 @@ export const remoteConfigStories = storyGroup('Remote Config', {
 });
 
 const styles = StyleSheet.create({
-  centered: {
-    flex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    width: '100%',
-    paddingHorizontal: scale(26),
-    backgroundColor: '#74E09A',
-  },
   text: { fontFamily: config.font },
 });

@@ -5,8 +5,8 @@ import { store } from '#/state/store';
 import { config } from '#/ui-kit/config';
 import { palette } from '#/ui-kit/palette';
 import { MVS } from '#/ui-kit/scaling';
+import { useHasSettled } from '#/ui-kit/useHasSettled';
 import { LessonButton } from '../LessonButton';
-import { useHasSettled } from './useHasSettled';
 
 type Props = {
   /** Left out where there is nothing to judge. */

@@ -5,9 +5,9 @@ import { config } from '#/ui-kit/config';
 import { Icon } from '#/ui-kit/Icon';
 import { palette } from '#/ui-kit/palette';
 import { MVS } from '#/ui-kit/scaling';
+import { useHasSettled } from '#/ui-kit/useHasSettled';
 import { ActivityInstruction } from '../ActivityPage';
 import { ChoiceButton } from '../ChoiceButton';
-import { useHasSettled } from '../useHasSettled';
 
 type Props = { options: readonly string[]; hint: string; onSelect: (option: string) => void };
 

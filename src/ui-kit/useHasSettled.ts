@@ -1,6 +1,5 @@
 import { useEffect, useState } from 'react';
-
-const DOUBLE_TAP_MS = 350;
+import { DOUBLE_TAP_MS } from '#/platform/doubleTap';
 
 /**
  * False at first: the second tap of a double tap must not hit what has just come into the place of
