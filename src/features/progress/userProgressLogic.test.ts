@@ -2,6 +2,7 @@ import { AppVisibilityApi } from '#/services/AppVisibilityApi';
 import { analytics } from '#/services/analytics';
 import {
   checkBrokenStreak,
+  fetchDailyGoals as requestDailyGoals,
   fetchUserProgress,
   fetchUserStreakRankAndDates,
   restoreBrokenStreak,
@@ -132,6 +133,19 @@ describe('on a new study day', () => {
     await pass();
     expect(progress()?.currentStreak).toBe(withToday);
     expect(save.mock.lastCall![0].currentStreak).toBe(withToday);
+  });
+
+  test('a streak that went on elsewhere holds though its record arrives before the new goals', async () => {
+    const goals = answerLater<never>();
+    jest.mocked(requestDailyGoals).mockReturnValue(goals.promise);
+    jest.mocked(fetchUserProgress).mockResolvedValue(record(8, '2024-05-03T03:00:00.000+02:00'));
+    AppVisibilityApi.onVisibilityChange('active');
+    await pass();
+    expect(progress()?.currentStreak).toBe(8);
+    goals.resolve([] as never);
+    await pass();
+    expect(progress()?.currentStreak).toBe(8);
+    expect(breaks()).toEqual([]);
   });
 
   test('an app that stood open overnight asks the server before the first flashcard counts', async () => {

@@ -10,9 +10,12 @@ import type { RootState } from '#/state/rootReducer';
 import type { Dispatch } from '#/state/storeTypes';
 import { type UserLanguageProgress, userProgressActions } from '#/state/userProgress';
 import { selectUserProgressForCurrentLanguage } from '#/state/userProgressSelectors';
-import { isWithinOneDay } from '../goals/studyDay';
+import { isNewerDate, isWithinOneDay } from '../goals/studyDay';
 
-/** Whether a study day has passed without a streak day. */
+/**
+ * Whether a study day has passed without a streak day. The server may tell of a streak day that is
+ * newer than the goals on this phone: then nothing was missed.
+ */
 export const isStreakInterrupted = (
   { currentStreak, dailyStreakDate }: UserLanguageProgress,
   { date }: DailyGoalsLanguageState,
@@ -20,6 +23,7 @@ export const isStreakInterrupted = (
   currentStreak > 0 &&
   Boolean(dailyStreakDate) &&
   date !== EPOCH_DATE &&
+  isNewerDate(date, dailyStreakDate) &&
   !isWithinOneDay(date, dailyStreakDate);
 
 export const trackStreakBreak = (state: RootState, currentStreak: number): void => {
