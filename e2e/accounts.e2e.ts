@@ -44,8 +44,7 @@ way('An expired token is renewed once, unseen, and no secret is written down', a
   await phone.seeHome();
   const asked: string[] = [];
   phone.page.on('request', (request) => asked.push(new URL(request.url()).pathname));
-  await clock.setSystemTime(Date.now() + 3_601_000);
-  await phone.start();
+  await phone.startAt(Date.now() + 3_601_000);
   await phone.seeHome();
   assert.equal(asked.filter((path) => path === '/oauth/token').length, 1);
 

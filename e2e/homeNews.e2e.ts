@@ -7,8 +7,7 @@ const PAIR = 'en-US_de-DE';
 way('The word of the day is guessed today and answered tomorrow', async (phone) => {
   const banner = /Word of the Day/;
   const restartAt = async (time: string) => {
-    await phone.page.clock.setSystemTime(new Date(time));
-    await phone.start();
+    await phone.startAt(time);
     await phone.see(/^0 of \d goals completed$/);
   };
   await phone.page.clock.install({ time: new Date('2024-05-22T20:00:00') });

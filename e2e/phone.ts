@@ -74,6 +74,14 @@ export class Phone {
     await this.page.goto(`${this.cloud.url}/${link ? `?link=${encodeURIComponent(link)}` : ''}`);
   }
 
+  /** Starts the app at another time. The app that was open never sees the clock jump. */
+  async startAt(time: number | string) {
+    await this.page.evaluate(KEEP_STATE);
+    await this.page.goto('about:blank');
+    await this.page.clock.setSystemTime(new Date(time));
+    await this.start();
+  }
+
   /** The log-in link of test builds stands in for the sign-in pages. */
   async signIn(email: string) {
     await this.openLink(`tavrelombrin://log-in?username=${email}&password=${PASSWORD}`);

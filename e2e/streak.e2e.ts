@@ -7,8 +7,7 @@ const dayOf = (date: string) => new Date(`${date}T03:00:00`).toISOString();
 const seeStreak = (phone: Phone, days: number) =>
   phone.page.getByLabel(`Streak: ${days}`).waitFor();
 const restartAt = async (phone: Phone, time: string) => {
-  await phone.page.clock.setSystemTime(new Date(time));
-  await phone.start();
+  await phone.startAt(time);
   await phone.see(/^0 of \d goals completed$/);
 };
 

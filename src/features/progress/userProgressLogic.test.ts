@@ -2,9 +2,9 @@ import { AppVisibilityApi } from '#/services/AppVisibilityApi';
 import { analytics } from '#/services/analytics';
 import {
   checkBrokenStreak,
-  fetchDailyGoals as requestDailyGoals,
   fetchUserProgress,
   fetchUserStreakRankAndDates,
+  fetchDailyGoals as requestDailyGoals,
   restoreBrokenStreak,
   saveUserProgress,
   updateBrokenStreak,
