@@ -5,7 +5,8 @@ import { way } from './way';
 type Card = { type: string; images?: { url: string; private?: boolean }[] };
 
 const pictures = (phone: Phone) => phone.page.getByRole('checkbox');
-const chosen = (phone: Phone) => phone.page.getByRole('checkbox', { checked: true });
+/** Also those that a badge covers just now, which no role finds. */
+const chosen = (phone: Phone) => phone.page.locator('[role="checkbox"][aria-checked="true"]');
 
 /** Those of the session that the service would begin now. */
 const fetchNextCards = async (phone: Phone, token: string): Promise<Card[]> => {
