@@ -28,8 +28,8 @@ way('The word of the day is guessed today and answered tomorrow', async (phone) 
 });
 
 /** A finger draws the list down and lets it go. */
-const pullDown = async ({ context, page }: Phone, from: string) => {
-  const { x, y } = (await page.getByText(from).boundingBox())!;
+const pullDown = async ({ context, page }: Phone) => {
+  const [x, y] = [180, 300];
   const devTools = await context.newCDPSession(page);
   const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...ys: number[]) =>
     devTools.send('Input.dispatchTouchEvent', {
@@ -51,7 +51,7 @@ way('The bell leads to what is new, and a pull to what is newer', async (phone) 
 
   await phone.control({ configuration: { notifications: '[]' } });
   await phone.page.clock.setSystemTime(new Date(Date.now() + 10 * 86_400_000));
-  await pullDown(phone, 'A picture of your own');
+  await pullDown(phone);
   const survey = phone.context.waitForEvent('page');
   await phone.tap('How’s it going so far?');
   await (await survey).getByText('Your first week').waitFor();

@@ -68,7 +68,10 @@ way('My Flashcards has a long deck without a gap, and no card that was deleted',
   const seen = new Set<string>();
   const isAtEnd = () => phone.page.getByText('You’ve reached the end of the list.').isVisible();
   await phone.page.mouse.move(180, 500);
-  for (let wasAtEnd = false; !wasAtEnd; ) {
+  for (let turn = 0, wasAtEnd = false; !wasAtEnd; turn++) {
+    assert.ok(turn < 400, 'The list has no end');
+    // Closes badges, which would take the wheel's turn.
+    await phone.see(/^palabra/);
     wasAtEnd = await isAtEnd();
     // On a slow machine the last rows are drawn after what stands below them.
     if (wasAtEnd) await phone.see(words.at(-1)!);

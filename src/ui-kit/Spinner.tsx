@@ -22,6 +22,7 @@ export const Spinner = ({
         toValue: 360,
         duration: TURN_DURATION,
         easing: Easing.linear,
+        isInteraction: false, // Lists draw no further rows during an interaction.
         useNativeDriver: true,
       }),
     );

@@ -35,6 +35,7 @@ export default class Waveform extends PureComponent<Props> {
               toValue,
               duration: MOVE_MS,
               easing,
+              isInteraction: false, // Lists draw no further rows during an interaction.
               useNativeDriver: true,
             }),
           ),
