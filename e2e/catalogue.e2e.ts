@@ -29,6 +29,11 @@ way(
       if (name === 'Image Checker') await phone.see('All checks completed!');
       await page.evaluate('phone.closeModals()');
       await press(back);
+      // The first modal of its kind is fetched, and may open only now.
+      for (let tries = 0; tries < 50 && !(await stories.first().isVisible()); tries += 1) {
+        await page.evaluate('phone.closeModals()');
+        await page.waitForTimeout(100);
+      }
       await stories.first().waitFor();
     }
     assert.deepEqual(
