@@ -1,9 +1,5 @@
 import type { LessonMetadataWithUserCompleted } from '@tavrel/models';
-import { launchBrowser } from '../../e2e/phone';
-import { buildWhenChanged } from '../build.mjs';
-import { measureOpenings, type Opening } from './measureOpening';
-
-const MAX_RATIO = 1.2;
+import { compareOpenings, type Opening } from './measureOpening';
 
 /** A list of that many lessons; two of three are finished. */
 const listOf = (count: number): Opening => ({
@@ -27,17 +23,8 @@ const listOf = (count: number): Opening => ({
 });
 
 /** From the tap on "View All" until the lessons are seen, with few and with many of them. */
-export const lessonsList = async () => {
-  buildWhenChanged();
-  const browser = await launchBrowser();
-  try {
-    const [few = 0, many = 0] = await measureOpenings(browser, [listOf(3), listOf(100)]);
-    const ratio = many / few;
-    return {
-      isGood: ratio <= MAX_RATIO,
-      result: `100 lessons are seen after ${many.toFixed()} ms, 3 after ${few.toFixed()} ms: ${ratio.toFixed(2)} times (at most ${MAX_RATIO})`,
-    };
-  } finally {
-    await browser.close();
-  }
-};
+export const lessonsList = () =>
+  compareOpenings(
+    [listOf(3), listOf(100)],
+    (few, many) => `100 lessons are seen after ${many}, 3 after ${few}`,
+  );

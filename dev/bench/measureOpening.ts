@@ -1,8 +1,10 @@
 import type { Browser } from 'playwright-core';
-import { openPhone, type Phone } from '../../e2e/phone';
+import { launchBrowser, openPhone, type Phone } from '../../e2e/phone';
+import { buildWhenChanged } from '../build.mjs';
 import { TestCloud } from '../local-cloud/testCloud';
 
 const RUNS = 12;
+const MAX_RATIO = 1.2;
 
 /** Milliseconds from the next tap until the text has been painted. */
 const measureTap = (text: string) => `new Promise((resolve) => {
@@ -41,7 +43,7 @@ const openAndMeasure = async (phone: Phone, { link, text }: Opening) => {
  * The shortest time in which a learner gets to see each page, on phones of their own. They take turns,
  * so that a busy machine slows them all down alike.
  */
-export const measureOpenings = async (browser: Browser, openings: readonly Opening[]) => {
+const measureOpenings = async (browser: Browser, openings: readonly Opening[]) => {
   const cloud = await new TestCloud().start();
   const phones: Phone[] = [];
   try {
@@ -64,5 +66,25 @@ export const measureOpenings = async (browser: Browser, openings: readonly Openi
   } finally {
     for (const { context } of phones) await context.close();
     await cloud.remove();
+  }
+};
+
+/** How much longer a page takes to open when it has much to show. `describe` tells it in words. */
+export const compareOpenings = async (
+  [few, many]: readonly [few: Opening, many: Opening],
+  describe: (few: string, many: string) => string,
+) => {
+  buildWhenChanged();
+  const browser = await launchBrowser();
+  try {
+    const [short = 0, long = 0] = await measureOpenings(browser, [few, many]);
+    const ratio = long / short;
+    const times = describe(`${short.toFixed()} ms`, `${long.toFixed()} ms`);
+    return {
+      isGood: ratio <= MAX_RATIO,
+      result: `${times}: ${ratio.toFixed(2)} times (at most ${MAX_RATIO})`,
+    };
+  } finally {
+    await browser.close();
   }
 };

@@ -1,10 +1,8 @@
 import { UserWeeklyReportsFirestoreCollection } from '@tavrel/models';
 import { DateTime } from 'luxon';
-import { launchBrowser, type Phone } from '../../e2e/phone';
-import { buildWhenChanged } from '../build.mjs';
-import { measureOpenings, type Opening } from './measureOpening';
+import type { Phone } from '../../e2e/phone';
+import { compareOpenings, type Opening } from './measureOpening';
 
-const MAX_RATIO = 1.2;
 const YEAR = 52;
 
 /** A learner who has studied on every day of that many weeks, and has seen all reports. */
@@ -38,20 +36,9 @@ const metricsAfter = (weeks: number): Opening => ({
 });
 
 /** Opens what tells of the learner's weeks, after five of them and after a year. */
-export const studyMetrics = async () => {
-  buildWhenChanged();
-  const browser = await launchBrowser();
-  try {
-    const [few = 0, many = 0] = await measureOpenings(browser, [
-      metricsAfter(5),
-      metricsAfter(YEAR),
-    ]);
-    const ratio = many / few;
-    return {
-      isGood: ratio <= MAX_RATIO,
-      result: `the study metrics are seen after ${many.toFixed()} ms with a year of reports, after ${few.toFixed()} ms with five weeks: ${ratio.toFixed(2)} times (at most ${MAX_RATIO})`,
-    };
-  } finally {
-    await browser.close();
-  }
-};
+export const studyMetrics = () =>
+  compareOpenings(
+    [metricsAfter(5), metricsAfter(YEAR)],
+    (few, many) =>
+      `the study metrics are seen after ${many} with a year of reports, after ${few} with five weeks`,
+  );

@@ -3,6 +3,7 @@ import type { RenderRules } from 'react-native-markdown-display';
 import { Markdown } from '#/ui-kit/Markdown';
 import { palette } from '#/ui-kit/palette';
 import { verticalScale } from '#/ui-kit/scaling';
+import { startsWithHebrew } from '../startsWithHebrew';
 import { MarkdownTable, MarkdownTableCell } from './MarkdownTable';
 import { markdownStyles } from './markdownStyles';
 
@@ -10,15 +11,13 @@ import { markdownStyles } from './markdownStyles';
 const keepsSize = ['table', 'heading1', 'heading2', 'heading3', 'heading4'] as const;
 
 /** An English line stays one when its first word is Hebrew. */
-const STARTS_WITH_HEBREW = /^\P{L}*\p{Script=Hebrew}/u;
 const LEFT_TO_RIGHT = '\u200e';
 /** A line may not end between the hyphen of an ending and the ending, as in "-ar". */
 const HYPHEN_OF_ENDING = /(?<![\p{L}\p{N}])-(?=\p{L})/gu;
 const NO_BREAK = '\u2060';
 
 const setText = (text: string) =>
-  (STARTS_WITH_HEBREW.test(text) ? LEFT_TO_RIGHT : '') +
-  text.replace(HYPHEN_OF_ENDING, `-${NO_BREAK}`);
+  (startsWithHebrew(text) ? LEFT_TO_RIGHT : '') + text.replace(HYPHEN_OF_ENDING, `-${NO_BREAK}`);
 
 /** The text inside knows all of its styles; a size out here would only move it in its line. */
 const plainly: RenderRules[string] = ({ key }, children) => <Text key={key}>{children}</Text>;

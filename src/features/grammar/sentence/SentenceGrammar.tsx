@@ -5,6 +5,7 @@ import { config } from '#/ui-kit/config';
 import { palette } from '#/ui-kit/palette';
 import { scale, verticalScale } from '#/ui-kit/scaling';
 import { MarkdownTopicInfoRenderer } from '../markdown/MarkdownTopicInfoRenderer';
+import { startsWithHebrew } from '../startsWithHebrew';
 import { type Frame, getTooltipTop, WordTooltip } from './WordTooltip';
 
 type Selection = { index: number; frame: Frame };
@@ -62,7 +63,7 @@ export const SentenceGrammar = ({ sentence }: { sentence: SentenceGrammarWithTex
   // The page scrolls as far as the tooltip reaches.
   const minHeight = selection ? getTooltipTop(selection.frame) + tooltipHeight + scale(10) : 0;
 
-  const isRightToLeft = /^\P{L}*\p{Script=Hebrew}/u.test(sentence.sentenceText);
+  const isRightToLeft = startsWithHebrew(sentence.sentenceText);
 
   return (
     <View ref={area} collapsable={false} style={[styles.area, { minHeight }]}>

@@ -58,6 +58,7 @@ export const BaseVocabOnboarding = ({
         delay: PAUSE_MS,
         duration: SLIDE_MS,
         easing: easeInOut,
+        isInteraction: false, // Lists draw no further rows during an interaction.
         useNativeDriver: true,
       });
     const showing = Animated.loop(Animated.sequence([slideTo(OPEN), slideTo(0)]));
