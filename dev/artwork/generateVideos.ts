@@ -1,16 +1,22 @@
-// Makes the short videos of the app and the local cloud: slides with a voice. Needs ffmpeg. Run by hand
-// after changing `videos.ts` or `pronunciationVideos.ts`:
-//   npx tsx dev/artwork/generateVideos.ts [part of a file name]
+// Makes the short videos of the app and the local cloud: slides with a voice. Needs ffmpeg and, for other
+// scripts than Latin, the Debian packages fonts-noto-core and fonts-noto-cjk. Run by hand after changing
+// `videos.ts` or a language's `pronunciationSlides.tsv`:
+//   npx tsx dev/artwork/generateVideos.ts [part of a file name, like ko-KR]
 import { execFileSync } from 'node:child_process';
 import { mkdirSync, mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { basename, dirname, join, resolve } from 'node:path';
-import type { LanguageCode } from '@tavrel/models';
+import {
+  getLearnLanguage,
+  type LanguageCode,
+  type LanguagePairCode,
+  languagePairCodes,
+} from '@tavrel/models';
 import { chromium, type Page } from 'playwright-core';
 import { findBrowser } from '../browser.mjs';
+import { readTable } from '../local-cloud/learning/readTable';
 import { Pictures } from '../local-cloud/media/pictures';
 import { Speech } from '../local-cloud/media/speech';
-import { pronunciationVideos } from './pronunciationVideos';
 import { type Slide, videos, welcomeVideo } from './videos';
 
 const root = resolve(__dirname, '../..');
@@ -27,7 +33,7 @@ const font = readFileSync(
 const style = `
 @font-face { font-family: Figtree; src: url(data:font/woff2;base64,${font}) }
 * { box-sizing: border-box }
-body { margin: 0; height: 360px; display: flex; align-items: center; gap: 28px; padding: 0 36px; background: #74E09A; color: #262628; font-family: Figtree }
+body { margin: 0; height: 360px; display: flex; align-items: center; gap: 28px; padding: 0 36px; background: #74E09A; color: #262628; font-family: Figtree, 'Noto Sans', 'Noto Sans Hebrew', 'Noto Sans CJK JP', sans-serif }
 h1 { flex: 1; margin: 0; font-size: 42px; line-height: 1.1 }
 small { display: block; margin-top: 10px; font-size: 24px }
 div { display: flex; flex-wrap: wrap; gap: 14px; justify-content: center; width: 284px }
@@ -49,6 +55,17 @@ type Film = { file: string; slides: Slide[]; language: LanguageCode; isUpright?:
 const listFilms = (language: LanguageCode, films: Record<string, Slide[]>): Film[] =>
   Object.entries(films).map(([name, slides]) => ({ file: join(target, name), slides, language }));
 
+const readPronunciationSlides = (pair: LanguagePairCode) => {
+  const films: Record<string, Slide[]> = {};
+  for (const row of readTable(pair, 'pronunciationSlides.tsv')) {
+    const { file, text, meaning, pictures: things, spoken } = row;
+    if (!file || !text || !things || !spoken) throw new Error(`Incomplete: ${JSON.stringify(row)}`);
+    const headline = meaning ? `${text}<small>${meaning}</small>` : text;
+    films[file] = [...(films[file] ?? []), [headline, things, spoken]];
+  }
+  return films;
+};
+
 const allFilms: Film[] = [
   {
     file: resolve(root, 'src/features/onboarding/assets/onboardingvideo.mp4'),
@@ -57,8 +74,8 @@ const allFilms: Film[] = [
     isUpright: true,
   },
   ...listFilms('en-US', videos),
-  ...Object.entries(pronunciationVideos).flatMap(([language, films]) =>
-    listFilms(language as LanguageCode, films),
+  ...languagePairCodes.flatMap((pair) =>
+    listFilms(getLearnLanguage(pair), readPronunciationSlides(pair)),
   ),
 ];
 
@@ -80,9 +97,16 @@ const speak = async (speech: Speech, text: string, language: LanguageCode) => {
   return Buffer.concat([header, sound]);
 };
 
-const photograph = async (page: Page, [headline, things]: Slide, file: string) => {
+const photograph = async (
+  page: Page,
+  [headline, things]: Slide,
+  language: LanguageCode,
+  file: string,
+) => {
   const drawn = things.split(', ').map(drawThing).join('');
-  await page.setContent(`<style>${style}</style><h1>${headline}</h1><div>${drawn}</div>`);
+  await page.setContent(
+    `<style>${style}</style><h1 lang="${language}">${headline}</h1><div>${drawn}</div>`,
+  );
   await page.evaluate('document.fonts.ready');
   await page.screenshot({ path: file });
 };
@@ -102,7 +126,7 @@ const main = async () => {
       const filters: string[] = [];
       for (const [index, slide] of slides.entries()) {
         const [picture, sound] = [join(work, `${index}.png`), join(work, `${index}.wav`)];
-        await photograph(page, slide, picture);
+        await photograph(page, slide, language, picture);
         const wave = await speak(speech, slide[2], language);
         writeFileSync(sound, wave);
         const bytesPerSecond = wave.readUInt32LE(28);

@@ -37,6 +37,11 @@ test.each(languagePairCodes)(
     expect(isPronunciationLessonDataList(lessons)).toBe(true);
     const ids = lessons.flatMap(({ items }) => items.map(({ id }) => id));
     expect(new Set(ids).size).toBe(ids.length);
+    for (const item of lessons.flatMap(({ items }) => items)) {
+      if (item.type !== 'VIDEO') continue;
+      const { headers, status } = await cloud.call(new URL(item.url).pathname);
+      expect([item.url, status, headers.get('content-type')]).toEqual([item.url, 200, 'video/mp4']);
+    }
     for (const task of listTasks(lessons)) {
       if (task.type !== 'PRONOUNCE') continue;
       const taught = task.data.flashcards.map(({ word_learn_id }) => word_learn_id);

@@ -325,7 +325,7 @@ const toCards = (card: ShortCard): PronunciationCard[] =>
   (card.type ? [card.type] : ['ALPHABET', 'MISSING_LETTER']).map((type) => ({ ...card, type }));
 
 const loadPronunciationVideos = (pair: LanguagePairCode): PronunciationVideoContent[] =>
-  readTable(variantOf[pair] ?? pair, 'pronunciationVideos.tsv').map((row) => ({
+  readTable(pair, 'pronunciationVideos.tsv').map((row) => ({
     id: Number(need(row, 'id')),
     lesson: Number(need(row, 'lesson')),
     group: need(row, 'group'),
