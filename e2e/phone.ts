@@ -5,7 +5,7 @@ import { type Browser, type BrowserContext, chromium, type Page } from 'playwrig
 import { findBrowser } from '../dev/browser.mjs';
 import type { ControlState } from '../dev/local-cloud/control';
 import type { TestCloud } from '../dev/local-cloud/testCloud';
-import { getJoinGameQuestCurrentMonthValue } from '../src/features/home/gameQuestMonth';
+import { getJoinGameQuestCurrentMonthValue } from '../src/features/word-game/gameQuestMonth';
 import type { RouteName } from '../src/navigation/routeNames';
 import type { UserLanguageProgress } from '../src/state/userProgress';
 

@@ -1,7 +1,7 @@
 /** The modals that come behind the first screens, each under its own name. */
-export { DeleteFlashcard } from '#/features/flashcards/modals/DeleteFlashcard';
-export { ImageUploadModal } from '#/features/flashcards/modals/ImageUploadModal';
-export { ReportError } from '#/features/flashcards/modals/ReportError';
+
+export { ImageUploadModal } from '#/features/card-making/imageUpload/ImageUploadModal';
+export { ReportError } from '#/features/flashcards/errorReports/ReportError';
 export { LessonsCompleteInfoModal } from '#/features/lessons/LessonsCompleteInfoModal';
 export { AchievementInfoModal } from '#/features/progress/achievements/AchievementInfoModal';
 export { AchievementsEarnedCelebrationModal } from '#/features/progress/achievements/AchievementsEarnedCelebrationModal';
@@ -28,6 +28,7 @@ export { ProductMarketFitSurveyModal as ProductMarketFitSurvey } from '#/feature
 export { ProductMarketFitSurveyModalV2 as ProductMarketFitSurveyV2 } from '#/features/reminders/surveys/ProductMarketFitSurveyModalV2';
 export { PronunciationTargetModal as PronunciationTarget } from '#/features/reminders/surveys/PronunciationTargetModal';
 export { SurveyModal as Survey } from '#/features/reminders/surveys/SurveyModal';
+export { DeleteFlashcard } from '#/features/review/cardMenu/DeleteFlashcard';
 export { AppFlags } from '#/features/settings/developer/AppFlags';
 export { FirebaseFlagsModal as FirebaseFlags } from '#/features/settings/developer/FirebaseFlagsModal';
 export { ChangeDifficultyConfirmation } from '#/features/settings/language/ChangeDifficultyConfirmation';

@@ -1,18 +1,18 @@
 /** The screens that come behind the first ones, each under the name of its route. */
 
-export { VocabGrammarCardSelector } from '#/features/flashcards/cardSelector/VocabGrammarCardSelector';
-export { CustomSentenceScreen } from '#/features/flashcards/customSentence/CustomSentenceScreen';
-export { DrawingToolScreen as DrawingTool } from '#/features/flashcards/drawing/DrawingToolScreen';
-export { AdvancedImageSearchScreen as AdvancedImageSearch } from '#/features/flashcards/imageSearch/AdvancedImageSearchScreen';
-export { FlashcardImagesSelectorScreen as FlashcardImagesSelector } from '#/features/flashcards/imageSelector/FlashcardImagesSelectorScreen';
-export { FlashcardPreviewScreen as FlashcardPreview } from '#/features/flashcards/preview/FlashcardPreviewScreen';
-export { SentenceListScreen as SentenceList } from '#/features/flashcards/sentenceList/SentenceListScreen';
-export { SentencePickerBravoScreen as SentencePickerBravo } from '#/features/flashcards/sentencePicker/SentencePickerBravoScreen';
-export { SentencePickerPickAnotherWordConfirmationScreen as SentencePickerPickAnotherWordConfirmation } from '#/features/flashcards/sentencePicker/SentencePickerPickAnotherWordConfirmationScreen';
-export { SentencePickerPickAnotherWordScreen as SentencePickerPickAnotherWord } from '#/features/flashcards/sentencePicker/SentencePickerPickAnotherWordScreen';
-export { SentencePickerPickSpecificWordInstanceScreen as SentencePickerPickSpecificWordInstance } from '#/features/flashcards/sentencePicker/SentencePickerPickSpecificWordInstanceScreen';
-export { SentencePickerScreen as SentencePicker } from '#/features/flashcards/sentencePicker/SentencePickerScreen';
-export { WordFlashcardCreationFlowScreen as WordFlashcardCreationFlow } from '#/features/flashcards/wordFlow/WordFlashcardCreationFlowScreen';
+export { VocabGrammarCardSelector } from '#/features/card-making/cardSelector/VocabGrammarCardSelector';
+export { CustomSentenceScreen } from '#/features/card-making/customSentence/CustomSentenceScreen';
+export { DrawingToolScreen as DrawingTool } from '#/features/card-making/drawing/DrawingToolScreen';
+export { AdvancedImageSearchScreen as AdvancedImageSearch } from '#/features/card-making/imageSearch/AdvancedImageSearchScreen';
+export { FlashcardImagesSelectorScreen as FlashcardImagesSelector } from '#/features/card-making/imageSelector/FlashcardImagesSelectorScreen';
+export { FlashcardPreviewScreen as FlashcardPreview } from '#/features/card-making/preview/FlashcardPreviewScreen';
+export { SentenceListScreen as SentenceList } from '#/features/card-making/sentenceList/SentenceListScreen';
+export { SentencePickerBravoScreen as SentencePickerBravo } from '#/features/card-making/sentencePicker/SentencePickerBravoScreen';
+export { SentencePickerPickAnotherWordConfirmationScreen as SentencePickerPickAnotherWordConfirmation } from '#/features/card-making/sentencePicker/SentencePickerPickAnotherWordConfirmationScreen';
+export { SentencePickerPickAnotherWordScreen as SentencePickerPickAnotherWord } from '#/features/card-making/sentencePicker/SentencePickerPickAnotherWordScreen';
+export { SentencePickerPickSpecificWordInstanceScreen as SentencePickerPickSpecificWordInstance } from '#/features/card-making/sentencePicker/SentencePickerPickSpecificWordInstanceScreen';
+export { SentencePickerScreen as SentencePicker } from '#/features/card-making/sentencePicker/SentencePickerScreen';
+export { WordFlashcardCreationFlowScreen as WordFlashcardCreationFlow } from '#/features/card-making/wordFlow/WordFlashcardCreationFlowScreen';
 export { ArticlesScreen as Articles } from '#/features/grammar/articles/ArticlesScreen';
 export { GrammarArticlesScreen as GrammarArticles } from '#/features/grammar/articles/GrammarArticlesScreen';
 export { GrammarGuideHome as GrammarGuide } from '#/features/grammar/guide/GrammarGuideHome';
@@ -68,6 +68,6 @@ export { BotWordGameGetCluesScreen as BotWordGameGetClues } from '#/features/wor
 export { BotWordGameScreen as BotWordGame } from '#/features/word-game/game/BotWordGameScreen';
 export { BotWordGameVersionSelectionScreen as BotWordGameVersionSelection } from '#/features/word-game/game/BotWordGameVersionSelectionScreen';
 export { BotWordGameLeaderboardScreen as BotWordGameLeaderboard } from '#/features/word-game/leaderboard/BotWordGameLeaderboardScreen';
-export { QuickChatsScreen as QuickChats } from '#/features/word-game/quick-chats/list/QuickChatsScreen';
-export { QuickChatsScenarioPracticeScreen as QuickChatsScenarioPractice } from '#/features/word-game/quick-chats/practice/QuickChatsScenarioPracticeScreen';
+export { QuickChatsScreen as QuickChats } from '#/features/word-game/quickChats/list/QuickChatsScreen';
+export { QuickChatsScenarioPracticeScreen as QuickChatsScenarioPractice } from '#/features/word-game/quickChats/practice/QuickChatsScenarioPracticeScreen';
 export { ComponentCatalogue } from './catalogue/ComponentCatalogue';

@@ -12,7 +12,7 @@ import { remotePushNotificationsLogic } from '#/features/reminders/remotePushNot
 import { reviewSessionLogic } from '#/features/review/reviewSessionLogic';
 import { developerLogic } from '#/features/settings/developer/developerLogic';
 import { learnLogic } from '#/features/vocabulary/learnLogic';
-import { quickChatsLogic } from '#/features/word-game/quick-chats/quickChatsLogic';
+import { quickChatsLogic } from '#/features/word-game/quickChats/quickChatsLogic';
 import { analyticsLogic } from '#/services/analyticsLogic';
 import { firebaseLogic } from '#/services/firebaseLogic';
 import { preferencesLogic } from '#/services/preferences/preferencesLogic';

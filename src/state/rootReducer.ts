@@ -23,13 +23,13 @@ import { type LanguageProgressState, languagesProgressReducer } from './language
 import { type LearnState, learnReducer } from './learn';
 import { type LessonsState, lessonsReducer } from './lessons';
 import { type MainState, mainReducer } from './main';
+import { type ReviewOutboxState, reviewOutboxReducer } from './outbox';
 import { preferencesReducer } from './preferences';
 import type { PreferencesState } from './preferencesState';
 import { type ProgressReportsState, progressReportsReducer } from './progressReports';
 import { type QuickChatsState, quickChatsReducer } from './quickChats';
 import { type RealTimeConfig, realTimeConfigReducer } from './realTimeConfig';
 import { restorable } from './restorable';
-import { type ReviewOutboxState, reviewOutboxReducer } from './reviewOutbox';
 import { type ReviewSessionState, reviewSessionReducer } from './reviewSession';
 import { type SequentialScreenState, sequentialScreenReducer } from './sequentialScreen';
 import { userAppDataReducer } from './userAppData';

@@ -1,7 +1,7 @@
 import type { LookupWordEntry } from '@tavrel/models';
 import { createGUIDv4 } from '@tavrel/utils/ids';
 import { useState } from 'react';
-import { WordFlashcardCreationFlowScreenContent } from '#/features/flashcards/wordFlow/WordFlashcardCreationFlowScreenContent';
+import { WordFlashcardCreationFlowScreenContent } from '#/features/card-making/wordFlow/WordFlashcardCreationFlowScreenContent';
 import { ChooseTranslation } from '#/features/vocabulary/translations/ChooseTranslation';
 import { buildSettings } from '#/platform/buildSettings';
 import { noop } from '#/ui-kit/noop';

@@ -1,12 +1,12 @@
 import type { LanguageModule, LanguagePairCode } from '@tavrel/models';
 import { QuickChatsEnabledLanguages } from '@tavrel/models/quickChats';
 import { isEnglishLanguage } from '@tavrel/utils/languages';
-import { getShouldShowTopics, getTopics } from '#/features/vocabulary/topics/topics';
 import { modalApi } from '#/navigation/modalApi';
 import { navigationApi } from '#/navigation/navigationApi';
 import { createTracker } from '#/services/createTracker';
 import { getAreCustomSentencesEnabled } from '#/services/remoteConfigFlags';
 import { appLogIn, storeAuthCredentials } from '#/services/serverLogin';
+import { getShouldShowTopics, getTopics } from '#/services/topics/topics';
 import { selectIsUserLoggedIn } from '#/state/authSelectors';
 import { selectActiveLanguage } from '#/state/preferencesSelectors';
 import { store } from '#/state/store';

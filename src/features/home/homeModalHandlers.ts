@@ -11,6 +11,7 @@ import {
   trackUserAcceptedWeeklyStudyReportSurveyModal,
   trackUserDeclinedWeeklyStudyReportSurveyModal,
 } from '#/features/progress/weeklyReports/weeklyStudyReports';
+import { getJoinGameQuestCurrentMonthValue } from '#/features/word-game/gameQuestMonth';
 import { modalApi } from '#/navigation/modalApi';
 import type { ModalName } from '#/navigation/modalNames';
 import {
@@ -34,7 +35,6 @@ import { store } from '#/state/store';
 import { selectUserAppData, updateUserAppDataUpstream } from '#/state/userAppData';
 import { t } from '#/texts/i18n';
 import { SnackbarAPI } from '#/ui-kit/SnackbarAPI';
-import { getJoinGameQuestCurrentMonthValue } from './gameQuestMonth';
 import { getCurrentChapterAndWeek } from './guidedLearning/getCurrentChapterAndWeek';
 import { handleNavigationToWordGame } from './homeNavigation';
 import { getSend, type HomeScreenContext, type HomeScreenEvent } from './homeScreenEvents';

@@ -7,6 +7,10 @@ import {
 import { isAnyUnseenRecentWeekyReportAvailable } from '#/features/progress/weeklyReports/weeklyStudyReports';
 import { getShouldPromptForAndroidAlarmReminderPermissions } from '#/features/reminders/getShouldPromptForAndroidAlarmReminderPermissions';
 import { shouldPromptForNotificationReminderPerms } from '#/features/reminders/pushPermissions';
+import {
+  getDayInCurrentMonth,
+  getJoinGameQuestCurrentMonthValue,
+} from '#/features/word-game/gameQuestMonth';
 import { modalApi } from '#/navigation/modalApi';
 import { navigationApi } from '#/navigation/navigationApi';
 import { device } from '#/platform/device';
@@ -28,7 +32,6 @@ import { selectUserAppData } from '#/state/userAppData';
 import { selectUserProgressForCurrentLanguage } from '#/state/userProgressSelectors';
 import { withTimeLimit } from '#/state/withTimeLimit';
 import { noop } from '#/ui-kit/noop';
-import { getDayInCurrentMonth, getJoinGameQuestCurrentMonthValue } from './gameQuestMonth';
 import { getSend, type HomeScreenContext, type HomeScreenEvent } from './homeScreenEvents';
 
 const PATIENCE_MS = 5000;

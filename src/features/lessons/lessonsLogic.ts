@@ -20,9 +20,9 @@ import {
   updateLessonProgress,
 } from '#/state/lessons';
 import { createLogic, type Logic } from '#/state/logic';
+import { selectWaitingReviewMessages } from '#/state/outbox';
 import { addLanguageProfile } from '#/state/preferences';
 import { selectUserLanguagePairCode, selectUserLevel } from '#/state/preferencesSelectors';
-import { selectWaitingReviewMessages } from '#/state/reviewOutbox';
 import type { RootState } from '#/state/rootReducer';
 import { checkAndUpdateIfAllLessonsAreCompleted } from './checkAndUpdateIfAllLessonsAreCompleted';
 import { filterLessonsByUserLevel } from './filterLessonsByUserLevel';

@@ -9,7 +9,7 @@ import {
   type ReviewMessage,
   reviewMessageDelivered,
   selectWaitingReviewMessages,
-} from '#/state/reviewOutbox';
+} from '#/state/outbox';
 import type { ReviewAnswer } from '#/state/reviewSession';
 import { persistor, store } from '#/state/store';
 import { withTimeLimit } from '#/state/withTimeLimit';

@@ -3,7 +3,7 @@ import { getErrorMessage } from '@tavrel/utils/getErrorMessage';
 import { DateTime } from 'luxon';
 import { invokeInServer } from '#/services/serviceClient';
 import { beginErrand } from '#/state/errand';
-import { selectWaitingReviewMessages } from '#/state/reviewOutbox';
+import { selectWaitingReviewMessages } from '#/state/outbox';
 import type { ReviewSessionRecord } from '#/state/reviewSession';
 import { store } from '#/state/store';
 import { withTimeLimit } from '#/state/withTimeLimit';

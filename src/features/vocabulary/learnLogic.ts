@@ -1,5 +1,5 @@
 import type { Level } from '@tavrel/models';
-import { getFrequencyMixedWords } from '#/features/flashcards/getFrequencyMixedWords';
+import { getFrequencyMixedWords } from '#/features/card-making/getFrequencyMixedWords';
 import { getTheMethodVideos } from '#/features/pronunciation/methodVideos/getTheMethodVideos';
 import { GLOBAL_CONSTANTS } from '#/platform/constants';
 import { bug } from '#/services/debugTrace';

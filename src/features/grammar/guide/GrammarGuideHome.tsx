@@ -1,7 +1,7 @@
 import type { LanguagePairCode } from '@tavrel/models';
 import { useEffect, useState } from 'react';
-import { getTranslatedLearnLanguage } from '#/features/onboarding/fluencyGoals/getTranslatedLearnLanguage';
 import { leaveRoute } from '#/navigation/leaveRoute';
+import { getTranslatedLearnLanguage } from '#/texts/getTranslatedLearnLanguage';
 import { t } from '#/texts/i18n';
 import { LoadFailed } from '#/ui-kit/LoadFailed';
 import { LoadingScreen } from '#/ui-kit/LoadingScreen';

@@ -12,7 +12,7 @@ jest.mock('../articles/grammarArticles', () => ({
   getGrammarArticlesForCurrentLanguage: () => [],
   selectIsSomeGrammarArticleUnreadForCurrentLanguage: () => false,
 }));
-jest.mock('#/features/vocabulary/topics/useGetTopicIds', () => ({
+jest.mock('#/services/topics/useGetTopicIds', () => ({
   useGetTopicIds: () => ({ shouldShowTopics: true, topicIds: ['shopping'] }),
 }));
 jest.mock('#/services/remoteConfigFlags', () => ({

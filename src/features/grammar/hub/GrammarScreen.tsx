@@ -4,11 +4,11 @@ import { isSupportedGrammarGuideLanguage } from '@tavrel/models/sentenceGrammar'
 import { useCallback } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { useGetTopicIds } from '#/features/vocabulary/topics/useGetTopicIds';
 import { leaveRoute } from '#/navigation/leaveRoute';
 import { navigationApi } from '#/navigation/navigationApi';
 import { trackTopicsTileTapped } from '#/services/homeTrackers';
 import { getAreCustomSentencesEnabled } from '#/services/remoteConfigFlags';
+import { useGetTopicIds } from '#/services/topics/useGetTopicIds';
 import { EMPTY_BASE_VOCAB_SETS_DATA } from '#/state/learn';
 import {
   selectBaseVocabSetsData,

@@ -8,7 +8,7 @@ import { openGrammarGuide } from '#/features/grammar/openGrammarGuide';
 import { updateHasAccessedOrDismissedGrammarGuideFeature } from '#/features/grammar/updateHasAccessedOrDismissedGrammarGuideFeature';
 import { updateHasAccessedOrDismissedSentenceFeature } from '#/features/grammar/updateHasAccessedOrDismissedSentenceFeature';
 import { updateHasAccessedOrDismissedPronunciationFeedbackFeature } from '#/features/pronunciation/feedback/updateHasAccessedOrDismissedPronunciationFeedbackFeature';
-import { updateHasAccessedOrDismissedQuickChatsFeature } from '#/features/word-game/quick-chats/updateHasAccessedOrDismissedQuickChatsFeature';
+import { updateHasAccessedOrDismissedQuickChatsFeature } from '#/features/word-game/quickChats/updateHasAccessedOrDismissedQuickChatsFeature';
 import { navigationApi } from '#/navigation/navigationApi';
 import { trackQuickChatsBannerHomeLoaded } from '#/services/homeTrackers';
 import { getTestQuickChatsFeatureWithHomeBanner } from '#/services/remoteConfigFlags';

@@ -5,7 +5,7 @@ import { isEnglishLanguage } from '@tavrel/utils/languages';
 import type { ComponentType } from 'react';
 import { openGrammarGuide } from '#/features/grammar/openGrammarGuide';
 import { updateHasAccessedOrDismissedGrammarGuideFeature } from '#/features/grammar/updateHasAccessedOrDismissedGrammarGuideFeature';
-import { updateHasAccessedOrDismissedQuickChatsFeature } from '#/features/word-game/quick-chats/updateHasAccessedOrDismissedQuickChatsFeature';
+import { updateHasAccessedOrDismissedQuickChatsFeature } from '#/features/word-game/quickChats/updateHasAccessedOrDismissedQuickChatsFeature';
 import { navigationApi } from '#/navigation/navigationApi';
 import { canSeeBotWordGameIcon } from '#/services/featureSelectors';
 import {

@@ -1,12 +1,12 @@
 import type { LanguagePairCode } from '@tavrel/models';
 import { ScrollView, StyleSheet } from 'react-native';
+import { getTranslatedLearnLanguage } from '#/texts/getTranslatedLearnLanguage';
 import { t } from '#/texts/i18n';
 import { NotchAwareFullView } from '#/ui-kit/NotchAwareFullView';
 import { TavrelProgressBar } from '#/ui-kit/TavrelProgressBar';
 import { FluencyGoalsSelectableTextOption } from '../steps/FluencyGoalsSelectableTextOption';
 import { OnboardingBottomNavigationBar } from '../steps/OnboardingBottomNavigationBar';
 import { OnboardingTextHeader } from '../steps/OnboardingTextHeader';
-import { getTranslatedLearnLanguage } from './getTranslatedLearnLanguage';
 
 export type AskFluencyGoalProps = {
   langPairCode: LanguagePairCode;

@@ -1,5 +1,6 @@
 import type { LanguagePairCode } from '@tavrel/models';
 import { StyleSheet, View } from 'react-native';
+import { getTranslatedLearnLanguage } from '#/texts/getTranslatedLearnLanguage';
 import { t } from '#/texts/i18n';
 import { config } from '#/ui-kit/config';
 import { UserFluencyGoalsSVG } from '#/ui-kit/drawings/UserFluencyGoalsSVG';
@@ -7,7 +8,6 @@ import { MediumAndBoldText } from '#/ui-kit/MediumAndBoldText';
 import { NotchAwareFullView } from '#/ui-kit/NotchAwareFullView';
 import { palette } from '#/ui-kit/palette';
 import { TextButton } from '#/ui-kit/TextButton';
-import { getTranslatedLearnLanguage } from './getTranslatedLearnLanguage';
 
 type Props = {
   langPairCode: LanguagePairCode;

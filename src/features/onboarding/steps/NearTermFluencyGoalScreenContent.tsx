@@ -1,6 +1,7 @@
 import type { LanguagePairCode } from '@tavrel/models';
 import { ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { getTranslatedLearnLanguage } from '#/texts/getTranslatedLearnLanguage';
 import { t } from '#/texts/i18n';
 import { config } from '#/ui-kit/config';
 import { LearnCreateReviewCycleSvg } from '#/ui-kit/drawings/LearnCreateReviewCycleSvg';
@@ -10,7 +11,6 @@ import { NumberThreeWithBorderSvg } from '#/ui-kit/drawings/NumberThreeWithBorde
 import { NumberTwoWithBorderSvg } from '#/ui-kit/drawings/NumberTwoWithBorderSvg';
 import { palette } from '#/ui-kit/palette';
 import { verticalScale } from '#/ui-kit/scaling';
-import { getTranslatedLearnLanguage } from '../fluencyGoals/getTranslatedLearnLanguage';
 
 type Props = {
   langPairCode?: LanguagePairCode;

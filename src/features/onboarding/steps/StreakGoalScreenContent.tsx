@@ -2,12 +2,12 @@ import type { LanguagePairCode } from '@tavrel/models';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { getTranslatedLearnLanguage } from '#/texts/getTranslatedLearnLanguage';
 import { t } from '#/texts/i18n';
 import { config } from '#/ui-kit/config';
 import { palette } from '#/ui-kit/palette';
 import { deviceQueries } from '#/ui-kit/responsive';
 import { TavrelButton } from '#/ui-kit/TavrelButton';
-import { getTranslatedLearnLanguage } from '../fluencyGoals/getTranslatedLearnLanguage';
 
 type Props = {
   langPairCode?: LanguagePairCode;

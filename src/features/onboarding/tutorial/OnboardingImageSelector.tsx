@@ -1,7 +1,7 @@
 import type { Image, SpecialWord } from '@tavrel/models';
 import { Level } from '@tavrel/models/levels';
 import { useSelector } from 'react-redux';
-import { FlashcardImagesSelector } from '#/features/flashcards/imageSelector/FlashcardImagesSelector';
+import { FlashcardImagesSelector } from '#/features/card-making/imageSelector/FlashcardImagesSelector';
 import { selectExistingUserLevel } from '#/state/preferencesSelectors';
 import { t } from '#/texts/i18n';
 import { MainHeader } from '#/ui-kit/MainHeader';

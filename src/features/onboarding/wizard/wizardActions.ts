@@ -1,6 +1,5 @@
 import type { FluencyGoalCategory, LanguagePairCode } from '@tavrel/models';
 import { Level } from '@tavrel/models/levels';
-import { updateGuidedLearningForUserOnLanguageOrPreferencesUpdate } from '#/features/home/guidedLearning/updateGuidedLearningForUserOnLanguageOrPreferencesUpdate';
 import { invokeInServer } from '#/services/serviceClient';
 import { trackLanguageChanged } from '#/services/settingsTrackers';
 import { expireDailyGoals } from '#/state/dailyGoals';
@@ -33,6 +32,7 @@ import {
   trackWeekdaysToStudySelected,
 } from '../onboardingTrackers';
 import type { LanguageSelectionContext, LanguageSelectionEvent } from './languageSelectionContext';
+import { updateGuidedLearningForUserOnLanguageOrPreferencesUpdate } from './updateGuidedLearningForUserOnLanguageOrPreferencesUpdate';
 
 type Context = LanguageSelectionContext;
 type WizardEvent = LanguageSelectionEvent;

@@ -1,12 +1,12 @@
 import type { PronunciationLessonItem } from '@tavrel/models';
 import { isVideo } from '@tavrel/utils/pronunciationItems';
 import type { ComponentProps } from 'react';
-import { getPronunciationTaskProgressModalOptions } from '#/features/pronunciation/getPronunciationTaskProgressModalOptions';
 import { navigationApi } from '#/navigation/navigationApi';
 import { t } from '#/texts/i18n';
 import type { DailyTaskEvents } from '../goals/dailyTaskEvents';
 import { getFlashcardsCreationTaskProgressSummary } from './flashcardCreationProgress';
 import { getParametersForReviewProgressModal } from './getParametersForReviewProgressModal';
+import { getPronunciationTaskProgressModalOptions } from './getPronunciationTaskProgressModalOptions';
 import { getTaskCompletedSubheading } from './getTaskCompletedSubheading';
 import { PronunciationTaskProgressModalContent } from './PronunciationTaskProgressModalContent';
 import { SetStudyReminderProgressModalContent } from './SetStudyReminderProgressModalContent';

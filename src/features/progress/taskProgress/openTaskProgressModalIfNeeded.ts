@@ -1,7 +1,6 @@
 import type { PronunciationLessonItem } from '@tavrel/models';
 import { DailyGoalType } from '@tavrel/models/dailyGoals';
 import { isPronunciationVideoItemCompleted, isVideo } from '@tavrel/utils/pronunciationItems';
-import { getPronunciationScreenSectionData } from '#/features/pronunciation/getPronunciationScreenSectionData';
 import { checkNotificationPermissions } from '#/features/reminders/localPushNotifications';
 import { modalApi } from '#/navigation/modalApi';
 import { createTracker } from '#/services/createTracker';
@@ -21,6 +20,7 @@ import type { UserLanguageProgress } from '#/state/userProgress';
 import type { DailyTaskEvents } from '../goals/dailyTaskEvents';
 import type { TaskCompletion } from '../goals/streakEvents';
 import type { AchievedProgress } from './describeAchievedProgress';
+import { getPronunciationScreenSectionData } from './getPronunciationScreenSectionData';
 
 export type TaskProgressInput = TaskCompletion & {
   /** What the learner did. */

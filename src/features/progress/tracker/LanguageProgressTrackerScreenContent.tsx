@@ -7,7 +7,7 @@ import { useSelector } from 'react-redux';
 import {
   showLanguageProgressTrackerInitialUserGuidanceModalIfApplicable,
   showLanguageProgressTrackerWhyDoThisUserGuidanceModal,
-} from '#/features/onboarding/guidance/userGuidance';
+} from '#/modals/guidance/userGuidance';
 import { dismissKeyboard } from '#/platform/keyboard';
 import { submitLanguageProgressTrackerData } from '#/services/olderServiceClient';
 import { beginErrand } from '#/state/errand';

@@ -15,7 +15,7 @@ jest.mock('react-native-safe-area-context', () => ({
   useSafeAreaInsets: () => ({ top: 0, bottom: 0 }),
 }));
 jest.mock('#/platform/alerts');
-jest.mock('#/features/onboarding/guidance/userGuidance');
+jest.mock('#/modals/guidance/userGuidance');
 
 const langPairCode = 'en-US_de-DE';
 const startStore = () => {

@@ -1,7 +1,7 @@
 import type { BasicsOfSpellingTask, Image, SpecialWord } from '@tavrel/models';
 import { noRenderNull } from '@tavrel/models/constants';
 import { isSpecialWord } from '@tavrel/models/words';
-import { FlashcardImagesSelector } from '#/features/flashcards/imageSelector/FlashcardImagesSelector';
+import { FlashcardImagesSelector } from '#/features/card-making/imageSelector/FlashcardImagesSelector';
 import { t } from '#/texts/i18n';
 import { InfoTip } from '#/ui-kit/InfoTip';
 import { MainHeader } from '#/ui-kit/MainHeader';

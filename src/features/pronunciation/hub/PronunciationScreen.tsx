@@ -8,7 +8,8 @@ import {
 import { useMachine } from '@xstate/react';
 import { useCallback, useEffect } from 'react';
 import { useSelector } from 'react-redux';
-import { showPronunciationUserGuidanceModalIfApplicable } from '#/features/onboarding/guidance/userGuidance';
+import { getPronunciationScreenSectionData } from '#/features/progress/taskProgress/getPronunciationScreenSectionData';
+import { showPronunciationUserGuidanceModalIfApplicable } from '#/modals/guidance/userGuidance';
 import {
   selectHasPronunciationLessons,
   selectIsLearnDataError,
@@ -18,7 +19,6 @@ import {
 import { pronunciationScreenFocused } from '#/state/main';
 import { selectUserPronunciationLevel } from '#/state/preferencesSelectors';
 import { store } from '#/state/store';
-import { getPronunciationScreenSectionData } from '../getPronunciationScreenSectionData';
 import { PronunciationScreenContent } from './PronunciationScreenContent';
 import { pronunciationScreenMachine } from './pronunciationScreenMachine';
 import { useProgressModalWatch } from './useProgressModalWatch';

@@ -2,9 +2,9 @@ import type { PronunciationVideoGroup } from '@tavrel/utils';
 import { isPronunciationVideoItemCompleted } from '@tavrel/utils/pronunciationItems';
 import { useMachine } from '@xstate/react';
 import { useSelector } from 'react-redux';
+import { getPronunciationScreenSectionData } from '#/features/progress/taskProgress/getPronunciationScreenSectionData';
 import { selectPronunciationLessons } from '#/state/learnSelectors';
 import { useSwipeRightFromLeftGesture } from '#/ui-kit/useSwipeRightFromLeftGesture';
-import { getPronunciationScreenSectionData } from '../getPronunciationScreenSectionData';
 import { PronunciationVideoGroupScreenContent } from './PronunciationVideoGroupScreenContent';
 import { pronunciationVideoGroupMachine } from './pronunciationVideoGroupMachine';
 

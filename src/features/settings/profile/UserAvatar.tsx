@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { useSelector } from 'react-redux';
+import { useImageUpload } from '#/features/card-making/personalImages/useImageUpload';
 import { FirebaseImage } from '#/features/flashcards/images/FirebaseImage';
-import { useImageUpload } from '#/features/flashcards/personalImages/useImageUpload';
 import { trackChangeAvatarTapped, trackUserAvatarUpdated } from '#/services/settingsTrackers';
 import { selectFirebaseIsSignedIn } from '#/state/firebaseState';
 import { updateUserPreferences } from '#/state/preferences';

@@ -2,7 +2,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import {
   getFlashcardsCountChip,
   SentenceItem,
-} from '#/features/flashcards/cardSelector/SentenceItem';
+} from '#/features/card-making/cardSelector/SentenceItem';
 import { splitSentenceKnownTxt } from '#/features/flashcards/texts/splitSentenceKnownTxt';
 import type { CoachingSentence } from './qelBootcampContext';
 

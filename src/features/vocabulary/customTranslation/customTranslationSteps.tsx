@@ -1,6 +1,6 @@
 import type { Image, LookupWordEntry } from '@tavrel/models';
 import { getKnownLanguage, isLanguageRTL } from '@tavrel/utils/languages';
-import type { FlashcardImagesSelectorParams } from '#/features/flashcards/imageSelector/FlashcardImagesSelectorParams';
+import type { FlashcardImagesSelectorParams } from '#/features/card-making/imageSelector/FlashcardImagesSelectorParams';
 import { behindSpinner } from '#/modals/behindSpinner';
 import type { SwipeUpModalParams } from '#/modals/SwipeUpModal';
 import { modalApi } from '#/navigation/modalApi';

@@ -9,10 +9,10 @@ import type {
 } from '@tavrel/models';
 import { getKnownLanguage, getLearnLanguage } from '@tavrel/models/languages';
 import { SentenceGroup } from '@tavrel/models/sentences';
+import { searchImages } from '#/features/card-making/imageSearch/imageSearchService';
+import type { PickerWord } from '#/features/card-making/sentencePicker/sentencePickerContext';
+import type { WordFlashcardCreationFlowParams } from '#/features/card-making/wordFlow/wordFlashcardCreationFlowContext';
 import { preloadAudioUrls } from '#/features/flashcards/audio/audioManager';
-import { searchImages } from '#/features/flashcards/imageSearch/imageSearchService';
-import type { PickerWord } from '#/features/flashcards/sentencePicker/sentencePickerContext';
-import type { WordFlashcardCreationFlowParams } from '#/features/flashcards/wordFlow/wordFlashcardCreationFlowContext';
 import { navigationApi } from '#/navigation/navigationApi';
 import { EXPLORE_MAX_SEARCH_RESULTS, NUM_PICKER_IMAGES } from '#/platform/constants';
 import { analytics } from '#/services/analytics';

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useSelector } from 'react-redux';
-import { showWordsAddAWordUserGuidanceModalIfApplicable } from '#/features/onboarding/guidance/userGuidance';
+import { showWordsAddAWordUserGuidanceModalIfApplicable } from '#/modals/guidance/userGuidance';
 import { navigationApi } from '#/navigation/navigationApi';
 import { selectUserLanguagePairCode } from '#/state/preferencesSelectors';
 import { t } from '#/texts/i18n';

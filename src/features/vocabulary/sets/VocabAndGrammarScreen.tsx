@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useSelector } from 'react-redux';
-import { showSentenceGrammarGuidanceModalIfApplicable } from '#/features/flashcards/wordFlow/flashcardCreationGuidance';
+import { showSentenceGrammarGuidanceModalIfApplicable } from '#/features/card-making/wordFlow/flashcardCreationGuidance';
 import { navigationApi } from '#/navigation/navigationApi';
 import { selectFrequencyMixedWords } from '#/state/learnSelectors';
 import { vocabAndGrammarScreenFocused } from '#/state/main';

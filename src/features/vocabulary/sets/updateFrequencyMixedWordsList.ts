@@ -1,4 +1,4 @@
-import { getFrequencyMixedWords, NEW_MIX } from '#/features/flashcards/getFrequencyMixedWords';
+import { getFrequencyMixedWords, NEW_MIX } from '#/features/card-making/getFrequencyMixedWords';
 import { beginErrand } from '#/state/errand';
 import { updateFrequencyMixedWords } from '#/state/learn';
 import { selectFrequencyMixedWords } from '#/state/learnSelectors';

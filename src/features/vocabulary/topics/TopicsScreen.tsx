@@ -2,7 +2,7 @@ import type { LanguagePairCode } from '@tavrel/models';
 import { useMachine } from '@xstate/react';
 import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { showEverydayTopicsUserGuidanceModalIfApplicable } from '#/features/onboarding/guidance/userGuidance';
+import { showEverydayTopicsUserGuidanceModalIfApplicable } from '#/modals/guidance/userGuidance';
 import { t } from '#/texts/i18n';
 import { getColorWithAlpha } from '#/ui-kit/getColorWithAlpha';
 import { LoadingCover } from '#/ui-kit/LoadingCover';

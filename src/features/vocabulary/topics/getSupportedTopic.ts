@@ -1,6 +1,7 @@
 import type { LanguagePairCode } from '@tavrel/models';
 import type { ComponentType } from 'react';
-import { getTranslatedLearnLanguage } from '#/features/onboarding/fluencyGoals/getTranslatedLearnLanguage';
+import { isSupportedTopicId, type SupportedTopicId } from '#/services/topics/topics';
+import { getTranslatedLearnLanguage } from '#/texts/getTranslatedLearnLanguage';
 import { t } from '#/texts/i18n';
 import { DatingLifeTopicIconSvg } from '#/ui-kit/drawings/DatingLifeTopicIconSvg';
 import type { PictureDrawingProps } from '#/ui-kit/drawings/PictureDrawing';
@@ -8,7 +9,6 @@ import { RestaurantsTopicIconSvg } from '#/ui-kit/drawings/RestaurantsTopicIconS
 import { ShoppingTopicIconSvg } from '#/ui-kit/drawings/ShoppingTopicIconSvg';
 import { SocializingTopicIconSvg } from '#/ui-kit/drawings/SocializingTopicIconSvg';
 import { TransportTopicIconSvg } from '#/ui-kit/drawings/TransportTopicIconSvg';
-import { isSupportedTopicId, type SupportedTopicId } from './topics';
 
 type TopicToShow = {
   topicId: SupportedTopicId;

@@ -1,6 +1,6 @@
 import type { Image, LanguagePairCode, LookupWordEntry, TopicSentence } from '@tavrel/models';
 import { createGUIDv4 } from '@tavrel/utils/ids';
-import type { FlashcardImagesSelectorParams } from '#/features/flashcards/imageSelector/FlashcardImagesSelectorParams';
+import type { FlashcardImagesSelectorParams } from '#/features/card-making/imageSelector/FlashcardImagesSelectorParams';
 import { navigationApi } from '#/navigation/navigationApi';
 import { invokeInServer } from '#/services/serviceClient';
 import { withRetryModal } from '#/services/withRetryModal';

@@ -2,11 +2,11 @@ import type { LanguagePairCode, TopicSentenceWithFlashcardsCount } from '@tavrel
 import { assign, fromPromise, setup } from 'xstate';
 import { trackTopicSentenceFlashcardsCreated } from '#/features/grammar/grammarTrackers';
 import { navigationApi } from '#/navigation/navigationApi';
+import { getTopicSentences, type SupportedTopicId } from '#/services/topics/topics';
 import { t } from '#/texts/i18n';
 import { SnackbarAPI } from '#/ui-kit/SnackbarAPI';
 import { getSupportedTopic } from './getSupportedTopic';
 import type { TopicSentenceListParams } from './TopicSentenceListScreen';
-import { getTopicSentences, type SupportedTopicId } from './topics';
 
 type Context = { langPairCode: LanguagePairCode; selectedTopicId?: SupportedTopicId };
 

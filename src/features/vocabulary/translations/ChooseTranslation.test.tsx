@@ -8,7 +8,7 @@ import { ChooseTranslation } from './ChooseTranslation';
 const mockSearches: { languageCode: string; textToSearch: string }[] = [];
 let mockFound: Image[];
 
-jest.mock('#/features/flashcards/imageSearch/imageSearchService', () => ({
+jest.mock('#/features/card-making/imageSearch/imageSearchService', () => ({
   runImageSearch: async (search: never) => {
     mockSearches.push(search);
     return mockFound;

@@ -1,7 +1,7 @@
 import type { Image, LanguageCode } from '@tavrel/models';
 import { useEffect, useRef, useState } from 'react';
 import { useSelector } from 'react-redux';
-import { runImageSearch } from '#/features/flashcards/imageSearch/imageSearchService';
+import { runImageSearch } from '#/features/card-making/imageSearch/imageSearchService';
 import { NUM_PICKER_IMAGES } from '#/platform/constants';
 import { log } from '#/services/log';
 import { selectUserLanguagePairCode } from '#/state/preferencesSelectors';

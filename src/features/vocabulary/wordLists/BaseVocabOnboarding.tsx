@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { WordRowCard } from '#/features/card-making/wordRows/WordRowCard';
+import { WordRowCardControl } from '#/features/card-making/wordRows/WordRowCardControl';
+import type { WordRowRecord } from '#/features/card-making/wordRows/wordRowRecord';
+import { wordRowStyles } from '#/features/card-making/wordRows/wordRowStyles';
 import { markupToText } from '#/features/flashcards/texts/markupToText';
-import { WordRowCard } from '#/features/flashcards/wordRows/WordRowCard';
-import { WordRowCardControl } from '#/features/flashcards/wordRows/WordRowCardControl';
-import type { WordRowRecord } from '#/features/flashcards/wordRows/wordRowRecord';
-import { wordRowStyles } from '#/features/flashcards/wordRows/wordRowStyles';
 import { t } from '#/texts/i18n';
 import { config } from '#/ui-kit/config';
 import { easeInOut } from '#/ui-kit/easing';

@@ -1,6 +1,5 @@
 import { useCallback, useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { getDayInCurrentMonth } from '#/features/home/gameQuestMonth';
 import { navigationApi } from '#/navigation/navigationApi';
 import { bug } from '#/services/debugTrace';
 import { getBotWordGameLeaderboardData } from '#/services/olderServiceClient';
@@ -15,6 +14,7 @@ import { NotchAwareFullView } from '#/ui-kit/NotchAwareFullView';
 import { palette } from '#/ui-kit/palette';
 import { TavrelButton } from '#/ui-kit/TavrelButton';
 import { useIsShown } from '#/ui-kit/useIsShown';
+import { getDayInCurrentMonth } from '../gameQuestMonth';
 import { LeaderboardMessage } from './LeaderboardMessage';
 import { WordGameLeaderboard, type WordGameLeaderboardEntry } from './WordGameLeaderboard';
 

@@ -1,0 +1,20 @@
+import type { LanguagePairCode } from '@tavrel/models';
+import { isWordEntry } from '#/features/flashcards/content/recordGuards';
+import { selectShouldHideLanguageReadingText } from '#/state/sharedSelectors';
+import { store } from '#/state/store';
+import type { WordToIllustrate } from '../imageSearch/searchTexts';
+
+export const getReadingTextForWord = ({
+  langPairCode,
+  word,
+}: {
+  langPairCode: LanguagePairCode;
+  word: WordToIllustrate;
+}): string | undefined => {
+  if (isWordEntry(word)) return undefined;
+  const { reading } = word as { reading?: string };
+  return langPairCode === 'en-US_zh-CN' ? reading : reading?.match(/\[(.*?)\]/)?.[1];
+};
+
+export const getShouldShowReadingText = (readingText: string | undefined): boolean =>
+  Boolean(readingText) && !selectShouldHideLanguageReadingText(store.getState());
