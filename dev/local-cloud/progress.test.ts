@@ -58,6 +58,16 @@ test('a streak can be restored for 48 hours, and today can still be won', async 
   });
 });
 
+test('a break that a wrong clock has announced is forgotten with the streak that goes on', async () => {
+  const call = await startLearner();
+  await call(BROKEN_AT, '/user/progress', reset);
+  await call(BROKEN_AT, '/update_broken_streak', broken);
+  await call(BROKEN_AT, '/user/progress', reset);
+  expect(await call(BROKEN_AT, '/check_broken_streak')).toEqual({ brokenAt: BROKEN_AT });
+  await call(MONDAY, '/user/progress', { ...reset, currentStreak: 6 });
+  expect(await call(MONDAY, '/check_broken_streak')).toEqual({});
+});
+
 test('nobody is asked for a pronunciation lesson that their language does not have', async () => {
   const typesOf = async (pair: string) => {
     const call = await startLearner(pair);

@@ -25,6 +25,8 @@ export type UserLanguageProgress = {
    * may have studied on another device.
    */
   isMatchedWithServer?: true;
+  /** In case it was the clock that missed the days, and not the learner. */
+  beforeBreak?: Pick<UserLanguageProgress, 'currentStreak' | 'dailyStreakDate'>;
 };
 
 export type UserProgressState = Partial<Record<LanguagePairCode, UserLanguageProgress>>;
@@ -106,7 +108,10 @@ export const userProgressActions = {
   ),
   dailyStreakReset: userProgressReducer.createAction<OfPair>(
     'DAILY_STREAK_RESET',
-    setLanguageState(() => ({ currentStreak: 0 })),
+    setLanguageState((_action, { currentStreak, dailyStreakDate }) => ({
+      currentStreak: 0,
+      beforeBreak: { currentStreak, dailyStreakDate },
+    })),
   ),
   newMaxStreak: userProgressReducer.createAction<OfPair>(
     'NEW_MAX_STREAK',

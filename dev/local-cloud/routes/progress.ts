@@ -99,6 +99,14 @@ const getRepairableStreak = (context: ServiceContext) => {
   return hours <= REPAIR_HOURS ? broken : undefined;
 };
 
+/** A phone whose clock was ahead has announced a break, and then taken its streak up again. */
+const isOlderThanBreak = ({ currentStreak, dailyStreakDate }: Progress, broken?: BrokenStreak) => {
+  if (!broken || !dailyStreakDate || currentStreak === 0) return false;
+  const lastDay = DateTime.fromISO(dailyStreakDate);
+  // The break is told in universal time, which may be a date apart.
+  return currentStreak > lastDay.diff(DateTime.fromISO(broken.brokenAt), 'days').days + 2;
+};
+
 /** What was reached since the break is added; if nothing was, today can still be won. */
 const joinStreaks = (broken: BrokenStreak, since: Progress, today: DateTime<true>): Progress => {
   const currentStreak = broken.currentStreak + since.currentStreak;
@@ -128,6 +136,9 @@ export const routes: ServiceRoute[] = [
       const progress = ProgressSchema.parse(context.body);
       const { currentStreak, dailyStreakDate } = progress;
       progressOf(context).set(ONLY, progress);
+      if (isOlderThanBreak(progress, brokenStreakOf(context).get(ONLY))) {
+        brokenStreakOf(context).delete(ONLY);
+      }
       if (currentStreak > 0 && dailyStreakDate) {
         streakDaysOf(context).set(dailyStreakDate.slice(0, 10), dailyStreakDate);
       }

@@ -36,6 +36,7 @@ const progress = (code: typeof german | typeof italian = german) =>
 
 const TODAY = '2024-05-01T03:00:00.000+02:00';
 const YESTERDAY = '2024-04-30T03:00:00.000+02:00';
+const NEXT_MONTH = '2024-06-01T03:00:00.000+02:00';
 const TWO_DAYS_AGO = '2024-04-29T03:00:00.000+02:00';
 
 beforeEach(async () => {
@@ -85,11 +86,11 @@ test.each([
 
 test('a streak day that did not reach the server goes there when there is a connection', async () => {
   bed.setProgress(record(40, YESTERDAY));
+  jest.mocked(fetchUserProgress).mockResolvedValue(record(40, YESTERDAY) as never);
   save.mockRejectedValueOnce(new Error('offline'));
   bed.store.dispatch(flashcardsCreated({ types: ['PIC_TO_WORD'] }));
   await pass();
   save.mockClear();
-  jest.mocked(fetchUserProgress).mockResolvedValue(record(40, YESTERDAY) as never);
   const stop = keepDeliveringProgress();
   await pass(30_000);
   stop();
@@ -105,6 +106,53 @@ test('whoever comes back sees the streak day that another device has reached tod
   bed.store.dispatch(flashcardsCreated({ types: ['PIC_TO_WORD'] }));
   await pass();
   expect(progress()?.currentStreak).toBe(41);
+});
+
+test.each([
+  ['a repaired streak is taken over', record(1, TODAY), record(13, TODAY), 13],
+  ['a longer streak here goes to the server', record(13, TODAY), record(1, TODAY), 13],
+  ['a break that the server knows stays one', record(6, TWO_DAYS_AGO), record(0, TWO_DAYS_AGO), 0],
+  ['a day that a wrong clock has named wins nothing', record(5, TODAY), record(1, NEXT_MONTH), 5],
+])('after a look at another device, %s', async (_case, here, there, streak) => {
+  bed.setProgress(here);
+  jest.mocked(fetchUserProgress).mockResolvedValue(there);
+  AppVisibilityApi.onVisibilityChange('active');
+  await pass();
+  expect(progress()).toMatchObject({
+    currentStreak: streak,
+    dailyStreakDate: here.dailyStreakDate,
+  });
+  expect(save.mock.lastCall?.[0]).toMatchObject({ currentStreak: streak });
+  expect(updateBrokenStreak).not.toHaveBeenCalled();
+});
+
+test('a new day joins the streak that another device has repaired since the last look', async () => {
+  bed.setProgress(record(0, TWO_DAYS_AGO));
+  jest.mocked(fetchUserProgress).mockResolvedValue(record(12, YESTERDAY));
+  bed.store.dispatch(flashcardsCreated({ types: ['PIC_TO_WORD'] }));
+  await pass();
+  expect(save.mock.calls.map(([sent]) => sent.currentStreak)).toEqual([13]);
+});
+
+test('a start with the clock ahead costs no streak, and leaves today to be reached', async () => {
+  bed.setProgress(record(12, YESTERDAY));
+  let kept = record(12, YESTERDAY);
+  jest.mocked(fetchUserProgress).mockImplementation(async () => kept);
+  save.mockImplementation(async ({ currentStreak, dailyStreakDate }) => {
+    kept = record(currentStreak, dailyStreakDate);
+  });
+  const study = async () => {
+    bed.store.dispatch(fetchDailyGoals());
+    await pass();
+    bed.store.dispatch(flashcardsCreated({ types: ['PIC_TO_WORD'] }));
+    await pass();
+  };
+  setNow('2024-06-01T10:00:00+02:00');
+  await study();
+  expect(kept).toEqual(record(1, NEXT_MONTH));
+  setNow('2024-05-01T11:00:00+02:00');
+  await study();
+  expect(kept).toEqual(record(13, TODAY));
 });
 
 describe('on a new study day', () => {
@@ -208,6 +256,7 @@ test('what arrives after a switch of language stays with the language that was a
 test('a broken streak and the new one reach the server one after the other', async () => {
   const first = answerLater<undefined>();
   save.mockReturnValueOnce(first.promise);
+  jest.mocked(fetchUserProgress).mockResolvedValue(record(0, TWO_DAYS_AGO));
   bed.setProgress(record(6, TWO_DAYS_AGO));
   bed.store.dispatch(flashcardsCreated({ types: ['PIC_TO_WORD'] }));
   await pass(20);

@@ -22,7 +22,7 @@ import {
 import { selectUserProgressForCurrentLanguage } from '#/state/userProgressSelectors';
 import { checkDailyStreakExpiry } from './streak/checkDailyStreakExpiry';
 import { readsOfProgress } from './streak/readsOfProgress';
-import { saveProgressInOrder } from './streak/saveProgressInOrder';
+import { saveProgressInOrder, waitForSavedProgress } from './streak/saveProgressInOrder';
 import { recordBrokenStreakLogic, restoreStreakLogic } from './streak/streakRepairLogic';
 import { updateUserProgress } from './streak/updateUserProgress';
 
@@ -46,6 +46,8 @@ const readProgress = async (
   getState: GetState,
   dispatch: Dispatch,
 ) => {
+  // What is on its way there would be missing in the answer.
+  await waitForSavedProgress();
   const answer = await fetchUserProgress({ langPairCode });
   // A failure says nothing about the streak that the server holds: nothing may overwrite it.
   if (!isServerError(answer)) updateUserProgress(dispatch, getState(), answer, langPairCode);

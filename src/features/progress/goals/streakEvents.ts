@@ -2,7 +2,7 @@ import type { Action } from '#/state/createDynamicReducer';
 import type { DailyGoalsLanguageState } from '#/state/dailyGoals';
 import type { UserLanguageProgress } from '#/state/userProgress';
 import { type DailyTaskEvents, getUpdatedDailyGoalsAndEvents } from './dailyTaskEvents';
-import { isNewerDate } from './studyDay';
+import { isNewerDate, isYetToCome } from './studyDay';
 
 export type StreakEvents = {
   /** The day has just become a streak day. */
@@ -26,7 +26,9 @@ const hasAchievedDailyStreak = (
   { dailyStreakTaskCompleted }: DailyTaskEvents,
   { date }: DailyGoalsLanguageState,
   { dailyStreakDate }: UserLanguageProgress,
-): boolean => Boolean(dailyStreakTaskCompleted) && isNewerDate(date, dailyStreakDate);
+): boolean =>
+  Boolean(dailyStreakTaskCompleted) &&
+  (isNewerDate(date, dailyStreakDate) || isYetToCome(dailyStreakDate));
 
 export const hasAchievedNewMaxStreak = (
   dailyStreakAchieved: boolean,

@@ -3,6 +3,7 @@ import {
   areDailyGoalsExpired,
   countStudyDays,
   getTodayDailyStreakStartTime,
+  isNewerDate,
   isWithinOneDay,
 } from './studyDay';
 
@@ -72,4 +73,9 @@ test.each([
   ['Tokyo to Los Angeles', '2024-05-01T03:00:00.000+09:00', '2024-05-02T03:00:00.000-07:00'],
 ])('the next date is the next study day, also after a flight from %s', (_way, first, last) => {
   expect(countStudyDays(first, last)).toBe(1);
+});
+
+test('a date that began in Berlin and in New York is one study day', () => {
+  const [berlin, newYork] = ['2024-05-01T03:00:00.000+02:00', '2024-05-01T03:00:00.000-04:00'];
+  expect(isNewerDate(newYork, berlin)).toBe(false);
 });

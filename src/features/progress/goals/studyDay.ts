@@ -1,3 +1,4 @@
+import { toISOWithOffset } from '@tavrel/utils/dates';
 import { getCurrentWindowForDailyReset } from '@tavrel/utils/getCurrentWindowForDailyReset';
 import { DateTime } from 'luxon';
 import type { DailyGoalsLanguageState } from '#/state/dailyGoals';
@@ -7,7 +8,15 @@ import type { UserLanguageProgress } from '#/state/userProgress';
 export const getTodayDailyStreakStartTime = (): string =>
   getCurrentWindowForDailyReset(DateTime.utc().toISO()).from;
 
+/** Devices of one learner differ by this much at most, unless one of their clocks is wrong. */
+const CLOCK_TOLERANCE = { hours: 1 };
+
+/** Whether a study day was written down while the clock was ahead. */
+export const isYetToCome = (date = ''): boolean =>
+  DateTime.fromISO(date) > DateTime.now().plus(CLOCK_TOLERANCE);
+
 export const areDailyGoalsExpired = ({ date }: Pick<DailyGoalsLanguageState, 'date'>): boolean =>
+  isYetToCome(date) ||
   dateExceedsDayWindow({ windowStart: date, currentTimestamp: currentDateTime() });
 
 /** Whole days are counted, so a night in which the clock changes is a night like any other. */
@@ -24,12 +33,25 @@ const toCalendarDay = (text: string) => DateTime.fromISO(text.slice(0, 10), { zo
 export const countStudyDays = (first: string | undefined, last: string): number =>
   first ? toCalendarDay(last).diff(toCalendarDay(first)).as('days') : Number.POSITIVE_INFINITY;
 
-export const isNewerDate = (first?: string, second?: string): boolean => {
-  if (!first) return false;
-  return !second || DateTime.fromISO(first) > DateTime.fromISO(second);
-};
+/** By the calendar: a date that began here and in another time zone is one study day. */
+export const isNewerDate = (first?: string, second?: string): boolean =>
+  Boolean(first) && countStudyDays(second, first!) > 0;
 
 type Dated = Partial<Pick<UserLanguageProgress, 'dailyStreakDate'>>;
+
+/**
+ * Nobody can tell any more on which day the clock was ahead. Yesterday is the latest that leaves
+ * today to be reached.
+ */
+export const withPossibleDay = <Progress extends Dated>(progress: Progress): Progress =>
+  isYetToCome(progress.dailyStreakDate)
+    ? {
+        ...progress,
+        dailyStreakDate: toISOWithOffset(
+          DateTime.fromISO(getTodayDailyStreakStartTime()).minus({ days: 1 }) as DateTime<true>,
+        ),
+      }
+    : progress;
 
 export const isNewerState = (first: Dated, second: Dated): boolean =>
   isNewerDate(first.dailyStreakDate, second.dailyStreakDate);

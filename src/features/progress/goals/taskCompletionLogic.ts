@@ -131,9 +131,9 @@ export const taskCompletionLogic = createLogic<unknown>({
 
     dispatch(updateLanguageDailyGoals({ langPairCode, dailyGoals: updatedDailyGoals }));
     if (streakEvents.dailyStreakAchieved || streakEvents.newMaxStreakAchieved) {
-      dispatch(
-        updateUserLanguageProgress({ langPairCode, userLanguageProgress: updatedStreakInfo }),
-      );
+      // Another device may have repaired the streak meanwhile: the new day joins what the server has.
+      const userLanguageProgress = { ...updatedStreakInfo, isMatchedWithServer: undefined };
+      dispatch(updateUserLanguageProgress({ langPairCode, userLanguageProgress }));
       dispatch(userProgressActions.save());
     }
     trackProgressAnalyticsEventsIfNeeded({

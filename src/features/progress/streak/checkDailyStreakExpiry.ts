@@ -17,7 +17,10 @@ import { isNewerDate, isWithinOneDay } from '../goals/studyDay';
  * newer than the goals on this phone: then nothing was missed.
  */
 export const isStreakInterrupted = (
-  { currentStreak, dailyStreakDate }: UserLanguageProgress,
+  {
+    currentStreak,
+    dailyStreakDate,
+  }: Pick<UserLanguageProgress, 'currentStreak' | 'dailyStreakDate'>,
   { date }: DailyGoalsLanguageState,
 ): boolean =>
   currentStreak > 0 &&
@@ -38,6 +41,18 @@ export const trackStreakBreak = (state: RootState, currentStreak: number): void 
   });
 };
 
+/** A start with the clock ahead has broken the streak: the days that it missed are yet to come. */
+const getWronglyBrokenStreak = (
+  { beforeBreak, currentStreak }: UserLanguageProgress,
+  goals: DailyGoalsLanguageState,
+) =>
+  beforeBreak &&
+  beforeBreak.currentStreak > currentStreak &&
+  goals.date !== EPOCH_DATE &&
+  !isStreakInterrupted(beforeBreak, goals)
+    ? beforeBreak
+    : undefined;
+
 /**
  * Ends the streak when a study day has passed without a streak day, on this device or another. The
  * stored days decide, not the clock: a new day counts once its goals are there.
@@ -46,9 +61,17 @@ export const checkDailyStreakExpiry = (dispatch: Dispatch, state: RootState): vo
   const langPairCode = selectUserLanguagePairCode(state);
   const userProgress = selectUserProgressForCurrentLanguage(state);
   if (!langPairCode || !userProgress?.isMatchedWithServer) return;
-  if (!isStreakInterrupted(userProgress, selectDailyGoalsForCurrentLanguageOrDefault(state))) {
+  const goals = selectDailyGoalsForCurrentLanguageOrDefault(state);
+  const wronglyBroken = getWronglyBrokenStreak(userProgress, goals);
+  if (wronglyBroken) {
+    const userLanguageProgress = { ...userProgress, ...wronglyBroken, beforeBreak: undefined };
+    dispatch(
+      userProgressActions.updateUserLanguageProgress({ langPairCode, userLanguageProgress }),
+    );
+    dispatch(userProgressActions.save());
     return;
   }
+  if (!isStreakInterrupted(userProgress, goals)) return;
   trackStreakBreak(state, userProgress.currentStreak);
   dispatch(userProgressActions.dailyStreakReset({ langPairCode }));
   dispatch(userProgressActions.save());

@@ -23,6 +23,7 @@ import { selectUserLanguagePairCode } from '#/state/preferencesSelectors';
 import { store } from '#/state/store';
 import { userProgressActions } from '#/state/userProgress';
 import { SnackbarAPI } from '#/ui-kit/SnackbarAPI';
+import { readsOfProgress } from './readsOfProgress';
 import { waitForSavedProgress } from './saveProgressInOrder';
 
 const CONGRATULATION = "Congratulations! You've restored your streak.";
@@ -79,6 +80,7 @@ export const restoreStreakLogic = createLogic<unknown>({
       const broken = await checkBrokenStreak({ langPairCode });
       if (!broken || !('brokenAt' in broken) || !broken.brokenAt) return;
       // The same flashcard may have made this a streak day: the server has to know that first.
+      await readsOfProgress.waitFor(langPairCode);
       await waitForSavedProgress();
       if (isSilenced()) return;
       const restored = await restoreBrokenStreak({ dailyStreakDate, langPairCode });
