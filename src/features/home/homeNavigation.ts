@@ -1,6 +1,9 @@
 import { updateHasAccessedOrDismissedPronunciationFeedbackFeature } from '#/features/pronunciation/feedback/updateHasAccessedOrDismissedPronunciationFeedbackFeature';
 import { navigationApi } from '#/navigation/navigationApi';
 import { trackNavigatedToTab } from '#/services/homeTrackers';
+import { beginErrand } from '#/state/errand';
+import { selectHasPronunciationLessons, selectIsLoadingLearnData } from '#/state/learnSelectors';
+import { pronunciationScreenFocused } from '#/state/main';
 import {
   selectHasCompletedMinimalPairOnboarding,
   selectHasCompletedReviewOnboarding,
@@ -34,8 +37,27 @@ export const navigateToReview = (): void => {
   else navigationApi.navigate('ReviewOnboarding', { onComplete: open });
 };
 
-export const navigateToPronunciation = (): void => {
+const whenLearnDataIsLoaded = () =>
+  new Promise<void>((resolve) => {
+    const check = () => {
+      if (selectIsLoadingLearnData(store.getState())) return;
+      unsubscribe();
+      resolve();
+    };
+    const unsubscribe = store.subscribe(check);
+    check();
+  });
+
+/** The introduction promises exercises, so it only comes before some. */
+export const navigateToPronunciation = async (): Promise<void> => {
   const open = () => navigationApi.navigate('Pronunciation');
-  if (selectHasCompletedMinimalPairOnboarding(store.getState())) open();
-  else navigationApi.navigate('MinimalPairOnboarding', { onComplete: open });
+  if (selectHasCompletedMinimalPairOnboarding(store.getState())) return open();
+  const isWanted = beginErrand({ ofPair: true, newestOf: 'opening pronunciation' });
+  const origin = navigationApi.getCurrentRoute()?.key;
+  store.dispatch(pronunciationScreenFocused());
+  await whenLearnDataIsLoaded();
+  if (!isWanted() || navigationApi.getCurrentRoute()?.key !== origin) return;
+  if (selectHasPronunciationLessons(store.getState())) {
+    navigationApi.navigate('MinimalPairOnboarding', { onComplete: open });
+  } else open();
 };
