@@ -1,4 +1,3 @@
-import { updateHasAccessedOrDismissedPronunciationFeedbackFeature } from '#/features/pronunciation/feedback/updateHasAccessedOrDismissedPronunciationFeedbackFeature';
 import { navigationApi } from '#/navigation/navigationApi';
 import { trackNavigatedToTab } from '#/services/homeTrackers';
 import { beginErrand } from '#/state/errand';
@@ -9,6 +8,7 @@ import {
   selectHasCompletedReviewOnboarding,
 } from '#/state/preferencesSelectors';
 import { store } from '#/state/store';
+import { updateHasAccessedOrDismissedPronunciationFeedbackFeature } from '#/state/userAppDataMarks';
 
 export type HomeTab = 'home' | 'pronunciation-feedback' | 'profile' | 'settings';
 

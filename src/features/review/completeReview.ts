@@ -16,7 +16,7 @@ import { completeReviewInServer } from './answerRequests';
 import { isRefusedForGood } from './notFoundErrors';
 import { reportServerReviewSessionCompletionStats } from './reportReviewCompletion';
 import { retrieveReviewSession } from './retrieveReviewSession';
-import type { ReviewEvent } from './reviewMachine';
+import type { ReviewEvent } from './reviewSessionEvents';
 import { selectGetExistingReviewSession } from './reviewSessionSelectors';
 import {
   getInCorrectlyAnsweredFlashcardsCountInReviewSession,

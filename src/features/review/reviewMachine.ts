@@ -15,18 +15,12 @@ import { t } from '#/texts/i18n';
 import { type CompletedReview, completeReview } from './completeReview';
 import { retrieveReviewSession } from './retrieveReviewSession';
 import { flashcardsToReviewQueue } from './reviewQueue';
-import type { CardsDoneElsewhereEvent, ReviewSessionParentEvent } from './reviewSessionEvents';
+import type { ReviewEvent } from './reviewSessionEvents';
 import { type ReviewSessionActorRef, reviewSessionMachine } from './reviewSessionMachine';
 import { selectReviewSessionForCurrentLanguage } from './reviewSessionSelectors';
 import { trackReviewSessionPaused, trackReviewSessionStartIfNeeded } from './reviewSessionTrackers';
 import { showSnackbarInReview } from './showSnackbarInReview';
 import { submitFlashcardAnswer, undoFlashcardAnswer } from './submitFlashcardAnswer';
-
-export type ReviewEvent =
-  | ReviewSessionParentEvent
-  | CardsDoneElsewhereEvent
-  | { type: 'SET_SEND'; send: (event: ReviewEvent) => void }
-  | { type: 'FETCH_REVIEW' | 'NAVIGATE_HOME' | 'START_REVIEW_SESSION' };
 
 export type ReviewMachineContext = {
   /** The run that goes on, or the last one. */

@@ -74,3 +74,10 @@ export type ReviewSessionParentEvent =
       flashcards: SessionFlashcard[];
     }
   | { type: 'ABANDON_REVIEW_SESSION' | 'COMPLETE_REVIEW_SESSION' };
+
+/** What the review screen's machine is told. */
+export type ReviewEvent =
+  | ReviewSessionParentEvent
+  | CardsDoneElsewhereEvent
+  | { type: 'SET_SEND'; send: (event: ReviewEvent) => void }
+  | { type: 'FETCH_REVIEW' | 'NAVIGATE_HOME' | 'START_REVIEW_SESSION' };

@@ -1,13 +1,8 @@
 import type { AnyFlashcard } from '@tavrel/models';
 import { isAnyBootcampSentenceFlashcard } from '@tavrel/models/sentenceFlashcards';
-import {
-  getPremadeId,
-  getSentenceId,
-  getSentenceWordId,
-  getWordId,
-} from '#/features/flashcards/content/cardIds';
-import type { CardOrBack } from '#/features/flashcards/content/cardRecords';
 import { createCoachingErrorReport, createErrorReport } from '#/services/olderServiceClient';
+import { getPremadeId, getSentenceId, getSentenceWordId, getWordId } from '../content/cardIds';
+import type { CardOrBack } from '../content/cardRecords';
 
 /** Reports a fault of the content that a card was made from. Fails as the call fails. */
 export const createErrorReportFromCard = ({

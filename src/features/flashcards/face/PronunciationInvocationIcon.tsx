@@ -1,10 +1,10 @@
 import { isSupportedPronunciationFeedbackLanguage } from '@tavrel/utils/languages';
 import { useEffect, useRef } from 'react';
 import { useSelector } from 'react-redux';
-import { updateHasShownReviewPronunciationTip } from '#/features/pronunciation/feedback/updateHasShownReviewPronunciationTip';
 import { navigationApi } from '#/navigation/navigationApi';
 import { selectUserLanguagePairCode } from '#/state/preferencesSelectors';
 import { selectUserAppData } from '#/state/userAppData';
+import { updateHasShownReviewPronunciationTip } from '#/state/userAppDataMarks';
 import { MicrophoneSVG } from '#/ui-kit/drawings/MicrophoneSVG';
 import { palette } from '#/ui-kit/palette';
 import { verticalScale } from '#/ui-kit/scaling';

@@ -1,10 +1,17 @@
+import type {
+  BootcampWordToSentenceFlashcard,
+  BootcampWordToSentenceRootFlashcard,
+  WordToAnyFlashcard,
+} from '@tavrel/models';
 import { useRef, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { easeInOut } from '#/ui-kit/easing';
 import type { FlashcardRendererProps } from '../card/FlashcardRendererProps';
 import { BackIndexController } from './BackIndexController';
 import { FlashcardBackMapper } from './FlashcardBackMapper';
-import type { WordCard } from './WordToAny';
+
+export type WordCard =
+  WordToAnyFlashcard | BootcampWordToSentenceFlashcard | BootcampWordToSentenceRootFlashcard;
 
 const SCROLL_MS = 250;
 

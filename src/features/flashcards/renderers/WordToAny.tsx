@@ -1,8 +1,3 @@
-import type {
-  BootcampWordToSentenceFlashcard,
-  BootcampWordToSentenceRootFlashcard,
-  WordToAnyFlashcard,
-} from '@tavrel/models';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { t } from '#/texts/i18n';
@@ -14,10 +9,7 @@ import { CardQuestion } from '../face/CardHeader';
 import { FlashcardFace } from '../face/FlashcardFace';
 import { TextSection } from '../face/TextSection';
 import { getLearnTextFromWordCard } from '../texts/cardText';
-import { BackStack } from './BackStack';
-
-export type WordCard =
-  WordToAnyFlashcard | BootcampWordToSentenceFlashcard | BootcampWordToSentenceRootFlashcard;
+import { BackStack, type WordCard } from './BackStack';
 
 const getFrontWord = (card: WordCard, sentences: Sentences) => {
   const [firstBack] = card.backs;

@@ -19,6 +19,7 @@ import {
 import { vocabAndGrammarScreenFocused } from '#/state/main';
 import { selectUserLanguagePairCode } from '#/state/preferencesSelectors';
 import { store } from '#/state/store';
+import { updateHasAccessedOrDismissedGrammarGuideFeature } from '#/state/userAppDataMarks';
 import { t } from '#/texts/i18n';
 import { LoadingScreen } from '#/ui-kit/LoadingScreen';
 import { MainHeader } from '#/ui-kit/MainHeader';
@@ -30,7 +31,6 @@ import {
   selectIsSomeGrammarArticleUnreadForCurrentLanguage,
 } from '../articles/grammarArticles';
 import { openGrammarGuide } from '../openGrammarGuide';
-import { updateHasAccessedOrDismissedGrammarGuideFeature } from '../updateHasAccessedOrDismissedGrammarGuideFeature';
 import {
   AddYourContentCard,
   EverydayTopicsCard,

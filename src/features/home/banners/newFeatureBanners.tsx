@@ -5,14 +5,16 @@ import { languagePairNamesMap } from '@tavrel/utils/languages';
 import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
 import { openGrammarGuide } from '#/features/grammar/openGrammarGuide';
-import { updateHasAccessedOrDismissedGrammarGuideFeature } from '#/features/grammar/updateHasAccessedOrDismissedGrammarGuideFeature';
-import { updateHasAccessedOrDismissedSentenceFeature } from '#/features/grammar/updateHasAccessedOrDismissedSentenceFeature';
-import { updateHasAccessedOrDismissedPronunciationFeedbackFeature } from '#/features/pronunciation/feedback/updateHasAccessedOrDismissedPronunciationFeedbackFeature';
-import { updateHasAccessedOrDismissedQuickChatsFeature } from '#/features/word-game/quickChats/updateHasAccessedOrDismissedQuickChatsFeature';
 import { navigationApi } from '#/navigation/navigationApi';
 import { trackQuickChatsBannerHomeLoaded } from '#/services/homeTrackers';
 import { getTestQuickChatsFeatureWithHomeBanner } from '#/services/remoteConfigFlags';
 import { selectUserAppData } from '#/state/userAppData';
+import {
+  updateHasAccessedOrDismissedGrammarGuideFeature,
+  updateHasAccessedOrDismissedPronunciationFeedbackFeature,
+  updateHasAccessedOrDismissedQuickChatsFeature,
+  updateHasAccessedOrDismissedSentenceFeature,
+} from '#/state/userAppDataMarks';
 import { t } from '#/texts/i18n';
 import { HomeNewFeatureBanner } from './HomeNewFeatureBanner';
 

@@ -1,10 +1,11 @@
 import type { ReactNode } from 'react';
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
+import { getDailyGoalTaskTitle } from '#/features/progress/goals/getDailyGoalTaskTitle';
 import type { DailyGoalTask } from '#/state/dailyGoalsTasks';
 import { StreakFlameSvg } from '#/ui-kit/drawings/StreakFlameSvg';
 import { TaskIconSVG } from '#/ui-kit/drawings/TaskIconSVG';
 import { palette } from '#/ui-kit/palette';
-import { getDailyGoalTaskTitle, type HomeTaskSection } from './homeTasks';
+import type { HomeTaskSection } from './homeTasks';
 
 export type DailyGoalTaskDisplayOptions = {
   icon: ReactNode;

@@ -4,8 +4,6 @@ import { isSupportedGrammarGuideLanguage } from '@tavrel/models/sentenceGrammar'
 import { isEnglishLanguage } from '@tavrel/utils/languages';
 import type { ComponentType } from 'react';
 import { openGrammarGuide } from '#/features/grammar/openGrammarGuide';
-import { updateHasAccessedOrDismissedGrammarGuideFeature } from '#/features/grammar/updateHasAccessedOrDismissedGrammarGuideFeature';
-import { updateHasAccessedOrDismissedQuickChatsFeature } from '#/features/word-game/quickChats/updateHasAccessedOrDismissedQuickChatsFeature';
 import { navigationApi } from '#/navigation/navigationApi';
 import { canSeeBotWordGameIcon } from '#/services/featureSelectors';
 import {
@@ -20,6 +18,10 @@ import {
 import { selectShouldUserSeeBasicVocabSets } from '#/state/learnSelectors';
 import { selectIsBootcampParticipant } from '#/state/preferencesSelectors';
 import { store } from '#/state/store';
+import {
+  updateHasAccessedOrDismissedGrammarGuideFeature,
+  updateHasAccessedOrDismissedQuickChatsFeature,
+} from '#/state/userAppDataMarks';
 import { t } from '#/texts/i18n';
 import { CustomSentenceSVG } from '#/ui-kit/drawings/CustomSentenceSVG';
 import { GrammarGuideIconSvg } from '#/ui-kit/drawings/GrammarGuideIconSvg';

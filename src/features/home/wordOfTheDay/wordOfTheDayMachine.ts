@@ -1,12 +1,8 @@
-import type {
-  GetYesterdayAndTodayWOTDData,
-  LanguagePairCode,
-  WordOfTheDayUserVote,
-} from '@tavrel/models';
+import type { WordOfTheDayUserVote } from '@tavrel/models';
 import { useMachine } from '@xstate/react';
 import { useEffect } from 'react';
 import { assign, fromPromise, raise, type SnapshotFrom, setup } from 'xstate';
-import { getNowDate, getYesterdayAndTodayWOTD } from './wordOfTheDayService';
+import { getNowDate, getYesterdayAndTodayWOTD, type WordsOfTheDay } from './wordOfTheDayService';
 import { dismissWordOfTheDayBanner, submitVote } from './wordOfTheDayVotes';
 
 export type WordOfTheDayEvent =
@@ -18,8 +14,7 @@ export type WordOfTheDayEvent =
   | { type: 'SUBMIT_VOTE'; data: WordOfTheDayUserVote };
 
 export type WordOfTheDayContext = {
-  /** Of one language pair at most: that of the last answer. */
-  data: Partial<Record<LanguagePairCode, GetYesterdayAndTodayWOTDData>>;
+  data: WordsOfTheDay;
   /** Unset until a fetch has ended. */
   success?: boolean;
   loading: boolean;

@@ -12,6 +12,9 @@ export const getNowDate = (): DateTime => {
   return overwrite ? DateTime.fromISO(overwrite) : DateTime.now();
 };
 
+/** Of one language pair at most: that of the last answer. */
+export type WordsOfTheDay = Partial<Record<LanguagePairCode, GetYesterdayAndTodayWOTDData>>;
+
 export type FetchedWords = {
   langPairCode: LanguagePairCode;
   /** Absent when the service had no answer: then there is nothing to show. */

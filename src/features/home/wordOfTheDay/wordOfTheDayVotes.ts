@@ -9,12 +9,11 @@ import { store } from '#/state/store';
 import { t } from '#/texts/i18n';
 import { SnackbarAPI } from '#/ui-kit/SnackbarAPI';
 import { verticalScale } from '#/ui-kit/scaling';
-import type { WordOfTheDayContext } from './wordOfTheDayMachine';
 import { selectWordOfTheDayVotes } from './wordOfTheDaySelectors';
-import { getNowDate } from './wordOfTheDayService';
+import { getNowDate, type WordsOfTheDay } from './wordOfTheDayService';
 
 /** Hides the banner until the next day. */
-export const dismissWordOfTheDayBanner = ({ data }: Pick<WordOfTheDayContext, 'data'>): void => {
+export const dismissWordOfTheDayBanner = ({ data }: { data: WordsOfTheDay }): void => {
   const state = store.getState();
   const code = selectExistingUserLanguageCode(state);
   const today = data[code]?.today;

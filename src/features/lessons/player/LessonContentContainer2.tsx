@@ -2,19 +2,9 @@ import type { Lesson } from '@tavrel/models';
 import { LessonSchema } from '@tavrel/models/lessons';
 import { useMemo } from 'react';
 import { palette } from '#/ui-kit/palette';
-import type { LessonEvent } from '../processLessonOnEvent';
 import { LessonMessageView } from './LessonMessageView';
-import { LessonPlayer } from './LessonPlayer';
+import { LessonPlayer, type LessonPlayerProps } from './LessonPlayer';
 import { PlayerFrame } from './PlayerFrame';
-
-export type LessonPlayerProps = {
-  lesson: Lesson;
-  /** How far the learner came the last time. */
-  completedActivities: number;
-  onClose: () => void;
-  reportProgress: (lessonId: string, completedActivities: number) => void;
-  onEvent: (event: LessonEvent) => void;
-};
 
 const isPlayable = (lesson: Lesson | undefined) => {
   const { error } = LessonSchema.safeParse(lesson);

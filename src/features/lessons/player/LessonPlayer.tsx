@@ -1,3 +1,4 @@
+import type { Lesson } from '@tavrel/models';
 import { getLessonTotalDataGroups } from '@tavrel/models/lessons';
 import { useEffect, useRef, useState } from 'react';
 import { Animated, StyleSheet, Text, View } from 'react-native';
@@ -5,12 +6,21 @@ import { config } from '#/ui-kit/config';
 import { palette } from '#/ui-kit/palette';
 import { MVS, scale } from '#/ui-kit/scaling';
 import { DataGroupRenderer } from '../activities/DataGroupRenderer';
+import type { LessonEvent } from '../processLessonOnEvent';
 import { calculateInitialIndices } from './calculateInitialIndices';
-import type { LessonPlayerProps } from './LessonContentContainer2';
 import { LessonMessageView } from './LessonMessageView';
 import { LessonProgressBar } from './LessonProgressBar';
 import { LessonStartView } from './LessonStartView';
 import { PlayerFrame } from './PlayerFrame';
+
+export type LessonPlayerProps = {
+  lesson: Lesson;
+  /** How far the learner came the last time. */
+  completedActivities: number;
+  onClose: () => void;
+  reportProgress: (lessonId: string, completedActivities: number) => void;
+  onEvent: (event: LessonEvent) => void;
+};
 
 enum LessonViewState {
   START = 'start',

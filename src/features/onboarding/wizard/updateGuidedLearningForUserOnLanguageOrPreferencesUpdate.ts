@@ -1,16 +1,16 @@
 import { PronunciationLevel } from '@tavrel/models/levels';
-import {
-  type ChosenLanguage,
-  trackUserNotQualifiesForGuidedLearning,
-  trackUserQualifiesForGuidedLearning,
-  trackUserTransitionOutOfGuidedLearning,
-} from '#/features/home/guidedLearning/guidedLearningTrackers';
 import { disableGuidedLearning, enableGuidedLearning } from '#/state/preferences';
 import {
   selectHasCompletedGuidedLearning,
   selectIsGuidedLearningEnabled,
 } from '#/state/preferencesSelectors';
 import { store } from '#/state/store';
+import {
+  type ChosenLanguage,
+  trackUserNotQualifiesForGuidedLearning,
+  trackUserQualifiesForGuidedLearning,
+  trackUserTransitionOutOfGuidedLearning,
+} from './guidedLearningChoiceTrackers';
 
 /** The first language decides whether a learner is guided; a later one can only end it. */
 export const updateGuidedLearningForUserOnLanguageOrPreferencesUpdate = ({

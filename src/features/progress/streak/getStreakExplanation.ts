@@ -1,5 +1,4 @@
 import { isHomeWithDailyGoals } from '@tavrel/models/lessons';
-import { getDailyGoalTaskTitle } from '#/features/home/tasks/homeTasks';
 import { selectCurrentTasks } from '#/state/dailyGoalsSelectors';
 import {
   selectUserLanguagePairCode,
@@ -7,6 +6,7 @@ import {
 } from '#/state/preferencesSelectors';
 import { store } from '#/state/store';
 import { t } from '#/texts/i18n';
+import { getDailyGoalTaskTitle } from '../goals/getDailyGoalTaskTitle';
 
 /** What keeps a streak alive. Who doesn't see the day's goals on Home reads here which one does. */
 export const getStreakExplanation = () => {

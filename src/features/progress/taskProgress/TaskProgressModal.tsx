@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import type { ModalProps } from '#/navigation/modalApi';
 import { TavrelButton } from '#/ui-kit/TavrelButton';
@@ -6,19 +6,7 @@ import { useBackButton } from '#/ui-kit/useBackButton';
 import { ModalPage } from '../ModalPage';
 import { type AchievedProgress, describeAchievedProgress } from './describeAchievedProgress';
 import { progressStyles } from './progressStyles';
-
-export type TaskProgressModalParams = {
-  heading?: string;
-  subheading?: string;
-  content: ReactNode;
-  primaryActionButtonText: string;
-  onPrimaryActionButtonPress: () => void;
-  secondaryButtons?: { text: string; onPress: () => void }[];
-  /** Keeps the learner from closing the page before having seen it. */
-  enableActionButtonsAfterDelay?: boolean;
-  /** Runs before any button closes the modal. */
-  onClose?: () => void;
-};
+import type { TaskProgressModalParams } from './TaskProgressModalParams';
 
 const BUTTONS_DELAY_MS = 1500;
 

@@ -10,7 +10,7 @@ import { getPronunciationTaskProgressModalOptions } from './getPronunciationTask
 import { getTaskCompletedSubheading } from './getTaskCompletedSubheading';
 import { PronunciationTaskProgressModalContent } from './PronunciationTaskProgressModalContent';
 import { SetStudyReminderProgressModalContent } from './SetStudyReminderProgressModalContent';
-import type { TaskProgressModalParams } from './TaskProgressModal';
+import type { TaskProgressModalParams } from './TaskProgressModalParams';
 
 type PronunciationProgress = {
   dailyTaskEvents: DailyTaskEvents;

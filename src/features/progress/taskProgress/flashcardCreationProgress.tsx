@@ -12,7 +12,7 @@ import type { DailyTaskEvents } from '../goals/dailyTaskEvents';
 import type { StreakEvents } from '../goals/streakEvents';
 import { getTaskCompletedSubheading } from './getTaskCompletedSubheading';
 import { TaskProgressContainer } from './TaskProgressContainer';
-import type { TaskProgressModalParams } from './TaskProgressModal';
+import type { TaskProgressModalParams } from './TaskProgressModalParams';
 import { ProgressTrophy } from './trophies';
 
 type Input = {

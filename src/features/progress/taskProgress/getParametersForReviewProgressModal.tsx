@@ -11,7 +11,7 @@ import { t } from '#/texts/i18n';
 import type { DailyTaskEvents } from '../goals/dailyTaskEvents';
 import { getTaskCompletedSubheading } from './getTaskCompletedSubheading';
 import { ReviewProgressModalContent } from './ReviewProgressModalContent';
-import type { TaskProgressModalParams } from './TaskProgressModal';
+import type { TaskProgressModalParams } from './TaskProgressModalParams';
 
 type Input = {
   dailyTaskEvents: DailyTaskEvents;

@@ -1,9 +1,9 @@
 import type { PronunciationVideoItem } from '@tavrel/models';
-import type { DailyTaskEvents } from '#/features/progress/goals/dailyTaskEvents';
-import { getTaskCompletedSubheading } from '#/features/progress/taskProgress/getTaskCompletedSubheading';
-import type { TaskProgressModalParams } from '#/features/progress/taskProgress/TaskProgressModal';
 import { navigationApi } from '#/navigation/navigationApi';
 import { t } from '#/texts/i18n';
+import type { DailyTaskEvents } from '../goals/dailyTaskEvents';
+import { getTaskCompletedSubheading } from './getTaskCompletedSubheading';
+import type { TaskProgressModalParams } from './TaskProgressModalParams';
 
 type Input = {
   dailyTaskEvents?: DailyTaskEvents;

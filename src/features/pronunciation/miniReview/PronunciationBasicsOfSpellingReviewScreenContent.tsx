@@ -6,8 +6,10 @@ import {
   MiniReviewPronunciationIntroduction,
 } from './basicsOfSpellingPrompts';
 import { FullScreenConfirmation } from './FullScreenConfirmation';
-import type { MiniReviewPromptProps } from './PronunciationReviewScreen';
-import { PronunciationInteractiveTaskReviewPromptType } from './promptTypes';
+import {
+  type MiniReviewPromptProps,
+  PronunciationInteractiveTaskReviewPromptType,
+} from './promptTypes';
 
 type Prompt = { Content: ComponentType; buttonKey: 'IM_READY' | 'LETS_DO_IT' };
 

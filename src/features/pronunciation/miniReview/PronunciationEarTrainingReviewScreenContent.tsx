@@ -4,8 +4,10 @@ import {
   MiniReviewEarTrainingPractice,
 } from './earTrainingPrompts';
 import { FullScreenConfirmation } from './FullScreenConfirmation';
-import type { MiniReviewPromptProps } from './PronunciationReviewScreen';
-import { PronunciationEarTrainingInteractiveTaskReviewPromptType } from './promptTypes';
+import {
+  type MiniReviewPromptProps,
+  PronunciationEarTrainingInteractiveTaskReviewPromptType,
+} from './promptTypes';
 
 export const PronunciationEarTrainingReviewScreenContent = ({
   onConfirmation,

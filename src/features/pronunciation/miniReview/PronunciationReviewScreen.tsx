@@ -5,6 +5,7 @@ import { noop } from '#/ui-kit/noop';
 import { useSwipeRightFromLeftGesture } from '#/ui-kit/useSwipeRightFromLeftGesture';
 import { PronunciationBasicsOfSpellingReviewScreenContent } from './PronunciationBasicsOfSpellingReviewScreenContent';
 import { PronunciationEarTrainingReviewScreenContent } from './PronunciationEarTrainingReviewScreenContent';
+import type { MiniReviewPromptProps } from './promptTypes';
 import {
   type PronunciationReviewData,
   pronunciationReviewMachine,
@@ -18,11 +19,6 @@ export type PronunciationReviewParams = {
   onReviewComplete: () => void;
   promptType: number;
   review: PronunciationReviewData;
-};
-
-export type MiniReviewPromptProps = {
-  onConfirmation: () => void;
-  promptType: number;
 };
 
 const createPronunciationReviewScreen =

@@ -8,3 +8,8 @@ export enum PronunciationEarTrainingInteractiveTaskReviewPromptType {
   Introduction = 0,
   Practice = 1,
 }
+
+export type MiniReviewPromptProps = {
+  onConfirmation: () => void;
+  promptType: number;
+};

@@ -1,7 +1,6 @@
 import { useSelector } from '@xstate/react';
 import { useEffect, useRef } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import type { ReviewSessionActorRef } from '#/features/review/reviewSessionMachine';
 import { ErrorImage } from '#/images/ErrorImage';
 import type { ModalProps } from '#/navigation/modalApi';
 import { t } from '#/texts/i18n';
@@ -13,6 +12,7 @@ import { Spinner } from '#/ui-kit/Spinner';
 import { StandardButton } from '#/ui-kit/StandardButton';
 import { TextButton } from '#/ui-kit/TextButton';
 import { useBackButton } from '#/ui-kit/useBackButton';
+import type { ReviewSessionActorRef } from '../reviewSessionMachine';
 
 const DELETION_STATES = [
   'deleteFlashcardModal',

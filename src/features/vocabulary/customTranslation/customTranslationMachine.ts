@@ -1,34 +1,12 @@
-import type { LanguageCode, LookupWordEntry } from '@tavrel/models';
 import { getErrorMessage } from '@tavrel/utils/getErrorMessage';
 import { assign, fromPromise, setup } from 'xstate';
 import { log } from '#/services/log';
+import type { CustomTranslationContext, CustomTranslationEvent } from './customTranslationEvents';
 import {
   fetchTtsAudio,
   navigateToImageSelector,
   openCustomTranslationModal,
 } from './customTranslationSteps';
-
-export type CustomTranslationEvent =
-  | {
-      type: 'INITIALIZE_MACHINE';
-      send: (event: CustomTranslationEvent) => void;
-      sourceLanguageCode: LanguageCode;
-      onLeaveImageSelector?: () => void;
-    }
-  | { type: 'SET_SOURCE_LANGUAGE_CODE'; sourceLanguageCode: LanguageCode }
-  | { type: 'OPEN_CUSTOM_TRANSLATION'; keyword: string }
-  | { type: 'ADD_TRANSLATION'; customWordEntry: LookupWordEntry }
-  | { type: 'CLOSE_CUSTOM_TRANSLATION' | 'ALERT_IMAGES_SELECTED' };
-
-export type CustomTranslationContext = {
-  /** For the sheet and the choice of pictures. */
-  send?: (event: CustomTranslationEvent) => void;
-  /** What was typed in the search field is in this language. */
-  sourceLanguageCode?: LanguageCode;
-  /** Called once flashcards were made. */
-  onLeaveImageSelector?: () => void;
-  wordEntry?: LookupWordEntry;
-};
 
 /** From a word that no search finds, and the learner's own translation of it, to its flashcards. */
 export const customTranslationMachine = setup({

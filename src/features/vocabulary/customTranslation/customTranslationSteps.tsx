@@ -14,7 +14,7 @@ import { selectUserLanguagePairCode } from '#/state/preferencesSelectors';
 import { store } from '#/state/store';
 import { t } from '#/texts/i18n';
 import { CustomTranslationModal } from './CustomTranslationModal';
-import type { CustomTranslationContext, CustomTranslationEvent } from './customTranslationMachine';
+import type { CustomTranslationContext, CustomTranslationEvent } from './customTranslationEvents';
 
 const getPair = (complaint: string) => {
   const langPairCode = selectUserLanguagePairCode(store.getState());
