@@ -7,6 +7,8 @@ import {
   type PronunciationLessonData,
 } from '@tavrel/models';
 import { getContent } from './learning/languageContent';
+import { soundsAlike } from './media/compareRecordings';
+import { SAMPLE_RATE } from './media/speechFeatures';
 import { TestCloud } from './testCloud';
 
 const cloud = new TestCloud();
@@ -65,22 +67,40 @@ test('a task is done once its flashcards are made, until the language is begun a
   expect(await getDone()).toEqual([]);
 });
 
-test('the two words of each pair sound different', async () => {
+/** The recording as it is measured: 16,000 samples a second. */
+const toSamples = (wave: Buffer) => {
+  const step = wave.readUInt32LE(24) / SAMPLE_RATE;
+  return Float32Array.from(
+    { length: Math.floor((wave.length - 44) / 2 / step) - 1 },
+    (_, index) => {
+      const place = 44 + 2 * Math.floor(index * step);
+      const part = (index * step) % 1;
+      return (wave.readInt16LE(place) * (1 - part) + wave.readInt16LE(place + 2) * part) / 0x8000;
+    },
+  );
+};
+
+test('the two words of each pair can be told apart by ear', async () => {
   const pairs = languagePairCodes.flatMap((pair) =>
     getContent(pair).pronunciationSets.flatMap(({ cards }) =>
-      cards.flatMap(({ words }) => (words ? [{ pair, words: words.map(([text]) => text) }] : [])),
+      cards.flatMap(({ words }) =>
+        words ? [{ pair, words: words.map(([text, , , spoken = text]) => spoken) }] : [],
+      ),
     ),
   );
-  const speak = async (pair: LanguagePairCode, text = '') =>
-    (await cloud.call(`/media/speech/${getLearnLanguage(pair)}/${encodeURIComponent(text)}`)).body;
+  const speak = async (pair: LanguagePairCode, text = '') => {
+    const path = `/media/speech/${getLearnLanguage(pair)}/${encodeURIComponent(text)}`;
+    return toSamples((await cloud.call(path)).body);
+  };
+  const isAlike = async (pair: LanguagePairCode, [first, second]: string[]) =>
+    soundsAlike(await speak(pair, first), await speak(pair, second));
   const alike: string[][] = [];
-  for (const { pair, words } of pairs) {
-    const [first, second] = [await speak(pair, words[0]), await speak(pair, words[1])];
-    if (first.equals(second)) alike.push(words);
-  }
+  for (const { pair, words } of pairs) if (await isAlike(pair, words)) alike.push(words);
   expect(pairs.length).toBeGreaterThan(40);
   expect(alike).toEqual([]);
-}, 120_000);
+  // Two recordings are never the same to the byte. This voice can't say the last sound of the second.
+  expect(await isAlike('en-US_ru-RU', ['мел', 'мель'])).toBe(true);
+}, 240_000);
 
 test('letters are heard as a sound: neither cut off nor spelled out', async () => {
   const letters = languagePairCodes.flatMap((pair) =>

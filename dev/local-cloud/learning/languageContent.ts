@@ -74,6 +74,8 @@ type PronunciationCard = {
   type: string;
   picture?: string;
   word?: string;
+  /** What the voice is given where it would misread the word. */
+  spoken?: string;
   known?: string;
   ipa?: string;
   /** The word with the letters or the syllable in question in square brackets. */
@@ -86,8 +88,8 @@ type PronunciationCard = {
   letterIpa?: string;
   tones?: string;
   toneWord?: string;
-  /** Of a minimal pair: text, meaning and IPA of both. */
-  words?: [string, string, string][];
+  /** Of a minimal pair: text, meaning and IPA of both, and what the voice is given where it would misread. */
+  words?: [text: string, known: string, ipa: string, spoken?: string][];
 };
 export type PronunciationSet = {
   id: number;

@@ -24,10 +24,10 @@ export const getVideoViews = (context: ServiceContext) =>
 
 const listWords = ({ cards }: PronunciationSet, media: Media): SpecialWord[] => {
   const words = new Map<string, SpecialWord>();
-  for (const { ipa, known, word } of cards) {
+  for (const { ipa, known, spoken, word } of cards) {
     const id = getPronunciationWordId(word);
     words.set(id, {
-      audio_url: media.speech(word!),
+      audio_url: media.speech(spoken ?? word!),
       id,
       ipa_txt: ipa,
       known_txt: known!,

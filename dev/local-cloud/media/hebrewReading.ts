@@ -3,6 +3,8 @@ const SIN_DOT = '\u05c2';
 const HOLAM = '\u05b9';
 const PATAH = '\u05b7';
 const SHVA = '\u05b0';
+/** Stands over the stressed syllable where a dictionary shows one. */
+const OLE = '\u05ab';
 const GERESH = /['\u05f3\u2019]/;
 
 const VOWELS: Record<string, string> = {
@@ -28,11 +30,11 @@ const CONSONANTS: Record<string, string> = {
   ה: 'h',
   ו: 'v',
   ז: 'z',
-  ח: 'ĥ',
+  ח: 'X',
   ט: 't',
   י: 'j',
-  כ: 'ĥ',
-  ך: 'ĥ',
+  כ: 'X',
+  ך: 'X',
   ל: 'l',
   מ: 'm',
   ם: 'm',
@@ -42,65 +44,146 @@ const CONSONANTS: Record<string, string> = {
   ע: '',
   פ: 'f',
   ף: 'f',
-  צ: 'c',
-  ץ: 'c',
+  צ: 'ts',
+  ץ: 'ts',
   ק: 'k',
-  ר: 'r',
-  ש: 'ŝ',
+  ר: 'Q"',
+  ש: 'S',
   ת: 't',
 };
 const WITH_DAGESH: Record<string, string> = { ב: 'b', כ: 'k', ך: 'k', פ: 'p' };
-const WITH_GERESH: Record<string, string> = { ג: 'ĝ', ז: 'ĵ', צ: 'ĉ', ץ: 'ĉ' };
-/** At the start of a word these are followed by a short "e" when they carry a shva. */
+const WITH_GERESH: Record<string, string> = { ג: 'dZ', ז: 'Z', צ: 'tS', ץ: 'tS' };
+/** At the start of a word these are followed by a short "e" when they carry a shva, and so are all before a throat sound. */
 const SONOROUS = 'בוילמנר';
 
 type Letter = { letter: string; marks: string; geresh: boolean };
 
 const splitLetters = (word: string): Letter[] =>
-  [...word.matchAll(/([א-ת])([\u05b0-\u05c7]*)(['\u05f3\u2019]?)/g)].map((match) => ({
+  [...word.matchAll(/([א-ת])([\u05ab\u05b0-\u05c7]*)(['\u05f3\u2019]?)/g)].map((match) => ({
     letter: match[1]!,
     marks: match[2]!,
     geresh: GERESH.test(match[3]!),
   }));
 
+/** How words end that are stressed before their last vowel, as all the others are on it. */
+const EARLY_STRESS = [
+  // "kélev", "séfer", "bóker", "mitbashélet", but neither "lachém" nor "rotsé"
+  /[\u05b5\u05b6\u05b9]\u05bc?[\u05c1\u05c2]?י?[א-ת]\u05b6[\u05c1\u05c2]?(?<![כהת]\u05b6(?=[םן]))[א-דו-ת]$/,
+  // "náchal", "yodá'at"; "nó'ar"
+  /[\u05b7\u05b9]\u05bc?[\u05c1\u05c2]?[אהחע]\u05b7[א-ת]$/,
+  // "mélach", "réga"
+  /[\u05b5\u05b6\u05b9]\u05bc?[\u05c1\u05c2]?[א-ת]\u05b7[\u05c1\u05c2]?[חע]$/,
+  // "rúach", "yodé'a": the short "a" before the last sound
+  /[חעה]\u05b7\u05bc?$/,
+  // "máyim", "mávet"
+  /\u05b7\u05bc?[\u05c1\u05c2]?י\u05b4[א-ת]$|\u05b8\u05bc?ו\u05b6[א-ת]$/,
+  // "haláchti", "halácht(a)", "haláchnu", "hayíti"
+  /(?:\u05b7\u05bc?[\u05c1\u05c2]?[א-ת]\u05b0[\u05c1\u05c2]?|\u05b4[\u05bc\u05c1\u05c2]*י)(?:ת\u05b4\u05bc?י|ת\u05b8\u05bc?|נו\u05bc)$/,
+  // "lánu", "otánu", "eléinu"; "eléicha", "eléiha"
+  /[\u05b5\u05b8]\u05bc?י?נו\u05bc$|\u05b6י[ךה]\u05b8$/,
+];
+
+const withoutDots = (word: string) => word.replace(/[\u05bc\u05c1\u05c2]/g, '');
+
+/** No rule tells these, with or without a little word before them: the stressed vowel, from the end. */
+const STRESS_OF_WORDS = Object.entries({
+  אַחַר: 1,
+  אַחַת: 1,
+  אִיתִּי: 1,
+  אִתִּי: 1,
+  אַבָּא: 2,
+  אִמָּא: 2,
+  סַבָּא: 2,
+  סַבְתָּא: 2,
+  אֵיפֹה: 2,
+  אֵלֶּה: 2,
+  אֵלּוּ: 2,
+  כַּמָּה: 2,
+  לָמָּה: 2,
+  לַיְלָה: 2,
+  שְׁמוֹנֶה: 2,
+  בִּירָה: 2,
+  בָּנָנָה: 2,
+  גִּיטָרָה: 2,
+  פִּיצָה: 2,
+  פַּסְטָה: 2,
+  רַדְיוֹ: 2,
+  אוּנִיבֶרְסִיטָה: 2,
+  טֶלֶוִיזְיָה: 2,
+  אוֹטוֹבּוּס: 3,
+  טֶלֶפוֹן: 3,
+  טֵלֵפוֹן: 3,
+  מוּזִיקָה: 3,
+}).map(([word, place]) => ({ place, word: withoutDots(word.normalize('NFD')) }));
+
+const findStress = (word: string) => {
+  const plain = withoutDots(word);
+  const place = STRESS_OF_WORDS.find((known) => plain.endsWith(known.word))?.place;
+  return place ?? (EARLY_STRESS.some((ending) => ending.test(word)) ? 2 : 1);
+};
+
+const isVowelVav = ({ letter, marks }: Pick<Letter, 'letter' | 'marks'>) =>
+  letter === 'ו' && (marks === DAGESH || marks.includes(HOLAM));
+
 const readWord = (word: string) => {
   const letters = splitLetters(word);
-  let sound = '';
+  const sounds: string[] = [];
+  const vowels: number[] = [];
+  let marked: number | undefined;
   let hadVowel = true;
+  const addVowel = (vowel: string) => {
+    if (!vowel) return;
+    vowels.push(sounds.length);
+    sounds.push(vowel);
+  };
   letters.forEach(({ letter, marks, geresh }, index) => {
     const isLast = index === letters.length - 1;
+    const last = sounds.at(-1) ?? '';
     const vowel = [...marks].map((mark) => VOWELS[mark] ?? '').join('');
-    if (letter === 'ו' && !hadVowel && (marks === DAGESH || marks.includes(HOLAM))) {
-      sound += marks === DAGESH ? 'u' : 'o';
+    const next = letters[index + 1];
+    const startsWithU = index === 0 && marks === DAGESH;
+    if (isVowelVav({ letter, marks }) && (!hadVowel || startsWithU)) {
+      addVowel(marks === DAGESH ? 'u' : 'o');
       hadVowel = true;
       return;
     }
     // These only lengthen the vowel before them.
     const isSilent =
-      !marks && ((letter === 'ה' && isLast) || (letter === 'י' && /[ie]$/.test(sound)));
+      !marks &&
+      ((letter === 'ה' && isLast) ||
+        (letter === 'י' && /[ie]/.test(last) && !(next && isVowelVav(next))));
     if (isSilent) return;
 
     let consonant = CONSONANTS[letter]!;
     if (geresh) consonant = WITH_GERESH[letter] ?? consonant;
     else if (marks.includes(DAGESH)) consonant = WITH_DAGESH[letter] ?? consonant;
     else if (marks.includes(SIN_DOT)) consonant = 's';
+    // Two vowels are kept apart by a little stop.
+    if (!consonant && vowel && /[aeiou]/.test(last)) consonant = '?';
 
     const isFurtive = isLast && marks.includes(PATAH) && 'חעה'.includes(letter);
-    const isShortE = index === 0 && marks.includes(SHVA) && SONOROUS.includes(letter);
-    sound += isFurtive ? `a${consonant}` : consonant + (isShortE ? 'e' : vowel);
+    const isShortE =
+      index === 0 &&
+      marks.includes(SHVA) &&
+      (SONOROUS.includes(letter) || /[אהע]/.test(next?.letter ?? ''));
+    if (isFurtive) addVowel('a');
+    if (consonant && !(isFurtive && consonant === '?')) sounds.push(consonant);
+    if (!isFurtive) addVowel(isShortE ? 'e' : vowel);
+    if (marks.includes(OLE)) marked = vowels.length - 1;
     hadVowel = Boolean(vowel) || marks.includes(SHVA);
   });
-  return sound;
+  const stressed = vowels[marked ?? vowels.length - findStress(word)] ?? vowels[0];
+  return `[[${sounds.map((sound, index) => (index === stressed ? `'${sound}` : sound)).join('|')}]]`;
 };
 
 export const hasVowelPoints = (text: string) => /[\u05b0-\u05bb\u05c7]/.test(text);
 
 /**
- * Pointed Hebrew as Esperanto letters, which stand for exactly the sounds that Hebrew needs.
- * The synthesiser's own Hebrew voice leaves out the vowels of most words.
+ * Pointed Hebrew as the synthesiser's names for sounds, with the stress. Its own Hebrew voice leaves
+ * out the vowels of most words.
  */
 export const toHebrewReading = (text: string) =>
   text
     .normalize('NFD')
     .replace(/\u05be/g, ' ')
-    .replace(/[א-ת\u05b0-\u05c7'\u05f3\u2019]+/g, readWord);
+    .replace(/[א-ת\u05ab\u05b0-\u05c7'\u05f3\u2019]+/g, readWord);

@@ -24,9 +24,22 @@ const tokenize = async (text: string) => {
   return (await tokenizer).tokenize(text);
 };
 
+/** How high the voice is before and after it rises, and before and after it falls. */
+const PITCHES: Record<string, [string, string]> = { ꜛ: ['-30%', '+25%'], ꜜ: ['+30%', '-15%'] };
+
+/** Kana in which arrows show where the voice rises and falls, which the synthesiser doesn't know. */
+const toPitchedReading = (text: string) => {
+  const [first = '', ...rest] = text.split(/(?=[ꜛꜜ])/);
+  const parts = [
+    [PITCHES[rest[0]![0]!]![0], first],
+    ...rest.map((part) => [PITCHES[part[0]!]![1], part.slice(1)]),
+  ];
+  return parts.map(([pitch, kana]) => `<prosody pitch='${pitch}'>${kana}</prosody>`).join('');
+};
+
 /** The synthesiser speaks kana only. */
 export const toJapaneseReading = async (text: string) =>
-  (await tokenize(text)).map(pronounce).join('');
+  /[ꜛꜜ]/.test(text) ? toPitchedReading(text) : (await tokenize(text)).map(pronounce).join('');
 
 const dependentKinds = ['助詞', '助動詞'];
 

@@ -39,16 +39,22 @@ test('words are written as they sound before they are spoken', async () => {
   expect(await toJapaneseReading('私は東京へ行きます')).toBe('ワタシワトーキョーエイキマス');
   expect(toKoreanReading('감사합니다, 먹는 학교')).toBe('감사함니다, 멍는 학교');
   const hebrew = {
-    שָׁלוֹם: 'ŝalom',
-    'בֹּקֶר טוֹב': 'boker tov',
-    תּוֹדָה: 'toda',
-    רוּחַ: 'ruaĥ',
-    מַיִם: 'majim',
-    בְּסֵדֶר: 'beseder',
-    אֲנִי: 'ani',
-    אִשָּׁה: 'iŝa',
+    שָׁלוֹם: "Sal'om",
+    'בֹּקֶר טוֹב': "b'okeQ\" t'ov",
+    תּוֹדָה: "tod'a",
+    רוּחַ: 'Q"\'uaX',
+    מַיִם: "m'ajim",
+    בְּסֵדֶר: 'bes\'edeQ"',
+    אֲנִי: "an'i",
+    אִשָּׁה: "iS'a",
+    אֲנַחְנוּ: "an'aXnu",
+    רוֹצֶה: 'Q"ots\'e',
+    וּבְיוֹם: "uvj'om",
+    'לָכֶם הַלַּיְלָה': "laX'em hal'ajla",
+    'בִּ֫ירָה בִּירָ֫ה': 'b\'iQ"a biQ"\'a',
   };
-  for (const [word, sound] of Object.entries(hebrew)) expect(toHebrewReading(word)).toBe(sound);
+  const read = (text: string) => toHebrewReading(text).replace(/[[\]|]/g, '');
+  for (const [word, sound] of Object.entries(hebrew)) expect(read(word)).toBe(sound);
 });
 
 test('players may ask for a part of a recording', async () => {

@@ -11,6 +11,8 @@ declare module '@echogarden/espeak-ng-emscripten' {
     set_voice: (name: string) => number;
     set_rate: (wordsPerMinute: number) => void;
     set_pitch: (pitch: number) => void;
+    /** How much the pitch changes, from 0 to 99. */
+    set_range: (range: number) => void;
     get_samplerate: () => number;
     synthesize: (
       text: string,

@@ -4,7 +4,7 @@ import { hasVowelPoints, toHebrewReading } from './hebrewReading';
 import { listJapaneseWords, toJapaneseReading } from './japaneseReading';
 import { toKoreanReading } from './koreanReading';
 
-type Voice = { name: string; wordsPerMinute: number; pitch: number };
+type Voice = { name: string; wordsPerMinute: number; pitch: number; range?: number };
 
 /** Slower than the synthesiser's usual 175 words a minute: the listener is learning. */
 export const voices: Record<LanguageCode, Voice> = {
@@ -20,7 +20,7 @@ export const voices: Record<LanguageCode, Voice> = {
   'nl-NL': { name: 'nl', wordsPerMinute: 140, pitch: 45 },
   'pt-BR': { name: 'pt-br', wordsPerMinute: 140, pitch: 45 },
   'ru-RU': { name: 'ru', wordsPerMinute: 135, pitch: 45 },
-  'zh-CN': { name: 'cmn', wordsPerMinute: 130, pitch: 50 },
+  'zh-CN': { name: 'cmn', wordsPerMinute: 130, pitch: 50, range: 95 },
 };
 
 const LOUDEST = 0.85 * 0x7fff;
@@ -111,6 +111,7 @@ export const synthesise = async (language: LanguageCode, text: string): Promise<
   if (synthesiser.set_voice(name) !== 0) throw new Error(`The voice "${name}" is missing`);
   synthesiser.set_rate(voice.wordsPerMinute);
   synthesiser.set_pitch(voice.pitch);
+  synthesiser.set_range(voice.range ?? 50);
   const parts: Int16Array[] = [];
   const events: SpeechEvent[] = [];
   synthesiser.synthesize(reading, (samples, newEvents = []) => {
