@@ -1,6 +1,6 @@
 // `npm run models` builds the records for plain Node.js into `dist/models`, module for module.
 // Its index is what the package calls `Models`; modules outside of that stand alone.
-import { readdirSync, rmSync } from 'node:fs';
+import { readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import path from 'node:path';
 import { buildSync } from 'esbuild';
 import { root } from './install.mjs';
@@ -25,3 +25,10 @@ buildSync({
   platform: 'node',
   target: 'node20',
 });
+
+// With what they need named beside them, the records install elsewhere too.
+const { name, version, dependencies } = JSON.parse(
+  readFileSync(path.join(sources, '../package.json'), 'utf8'),
+);
+const description = { name, version, private: true, main: 'index.js', dependencies };
+writeFileSync(path.join(outdir, 'package.json'), `${JSON.stringify(description, null, 2)}\n`);

@@ -51,6 +51,7 @@ export * from './sentenceFlashcards';
 export * from './sentenceGrammar';
 export * from './sentences';
 export * from './sentenceWords';
+export * from './serviceApiErrors';
 export * from './stages';
 export * from './surveys';
 export * from './textToSpeech';

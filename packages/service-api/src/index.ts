@@ -2,4 +2,3 @@ export * from './buildUserAgent';
 export * from './config';
 export * from './invokeInServer';
 export { makeRequestWithoutResponse, makeRequestWithResponse } from './makeRequest';
-export * from './ServiceApiError';

@@ -1,5 +1,5 @@
+import { isServiceApiError } from '@tavrel/models/serviceApiErrors';
 import { invokeInServer } from './invokeInServer';
-import { isServiceApiError } from './ServiceApiError';
 import { startTestHost } from './testHost';
 
 const langPairCode = 'en-US_de-DE' as const;

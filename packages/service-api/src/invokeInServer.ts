@@ -1,6 +1,6 @@
+import { AuthFailureReasonEnum, isServiceApiError } from '@tavrel/models/serviceApiErrors';
 import { client } from './client';
 import { initConfig, type ServiceApiConfig } from './config';
-import { AuthFailureReasonEnum, isServiceApiError } from './ServiceApiError';
 
 /**
  * All that this package needs of the app around it. Tokens are read anew for every request; the

@@ -1,10 +1,10 @@
 import type { LanguagePairCode } from '@tavrel/models';
+import { isServiceApiError } from '@tavrel/models/serviceApiErrors';
 import { toISOWithOffset } from '@tavrel/utils/dates';
 import { createGUIDv4 } from '@tavrel/utils/ids';
 import { DateTime } from 'luxon';
 import { getServiceApiConfig, type HttpRequest } from './config';
 import { getPathAndRemainingPayload, type Payload } from './getPathAndRemainingPayload';
-import { isServiceApiError } from './ServiceApiError';
 
 export type ServiceRequest = {
   /** A path with ":name" segments, which `payload` and `langPairCode` fill. */

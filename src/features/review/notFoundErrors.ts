@@ -1,4 +1,4 @@
-import { isServiceApiError } from '@tavrel/service-api';
+import { isServiceApiError } from '@tavrel/models/serviceApiErrors';
 
 /** The older client's word for an answer that reports a failure; a lost connection is none. */
 const isServiceError = (error: unknown): error is Error =>

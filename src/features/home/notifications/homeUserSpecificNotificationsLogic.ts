@@ -1,4 +1,4 @@
-import { isServiceApiError } from '@tavrel/service-api';
+import { isServiceApiError } from '@tavrel/models/serviceApiErrors';
 import { DateTime } from 'luxon';
 import { newUserOnboardingStartedEvent } from '#/services/settingsTrackers';
 import { newUserOnboardingStarted } from '#/state/commonActions';

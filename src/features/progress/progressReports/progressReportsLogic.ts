@@ -1,4 +1,4 @@
-import { isServiceApiError } from '@tavrel/service-api';
+import { isServiceApiError } from '@tavrel/models/serviceApiErrors';
 import { invokeInServer } from '#/services/serviceClient';
 import { fetchGuidedLearningData, shownGuidedLearningInHome } from '#/state/guidedLearning';
 import { createLogic, type Logic } from '#/state/logic';

@@ -1,6 +1,6 @@
-import { LanguagePairCodeSchema } from '@tavrel/models/languages';
-import { getTypeValidationFunction } from '@tavrel/models/typeValidation';
 import { z } from 'zod';
+import { LanguagePairCodeSchema } from './languages';
+import { getTypeValidationFunction } from './typeValidation';
 
 /** Why the service answers 403. */
 export enum AuthFailureReasonEnum {
