@@ -1,11 +1,19 @@
-import { cancelNotification, scheduleNotification } from './localNotifications';
+import {
+  cancelNotification,
+  checkNotificationPermission,
+  requestNotificationPermission,
+  scheduleNotification,
+} from './localNotifications';
 
 type Scheduled = { identifier: string; trigger: { type: string; date?: Date } };
 
 const mockPending: Scheduled[] = [];
+let mockPermission: object;
 jest.mock('expo-notifications', () => ({
   SchedulableTriggerInputTypes: { DAILY: 'daily', DATE: 'date' },
   setNotificationHandler: () => {},
+  getPermissionsAsync: async () => mockPermission,
+  requestPermissionsAsync: async () => mockPermission,
   scheduleNotificationAsync: async (request: Scheduled) =>
     void mockPending.push({ ...request, identifier: request.identifier ?? 'made by the phone' }),
   getAllScheduledNotificationsAsync: async () => [...mockPending],
@@ -34,4 +42,14 @@ it('begins to repeat on the day that was asked for, with one notification a day'
 
   await cancelNotification('0');
   expect(mockPending).toHaveLength(1);
+});
+
+it.each([
+  ['never asked', { canAskAgain: true }, 0],
+  ['refused for good', { canAskAgain: false }, 1],
+])('tells an Android that was %s from the other', async (_name, answer, authorizationStatus) => {
+  mockPermission = { status: 'denied', granted: false, android: {}, ...answer };
+  expect(await checkNotificationPermission()).toEqual({ authorizationStatus, alert: false });
+  // What was answered just now is a no.
+  expect(await requestNotificationPermission()).toEqual({ authorizationStatus: 1, alert: false });
 });

@@ -137,8 +137,14 @@ const toPermission = (
   alert: answer.ios ? answer.ios.allowsAlert === true : answer.granted,
 });
 
-export const checkNotificationPermission = async (): Promise<NotificationPermission> =>
-  toPermission(await Notifications.getPermissionsAsync());
+/** Android says "denied" also before it has ever asked; then it can still be asked. */
+const canStillAsk = (answer: Notifications.NotificationPermissionsStatus) =>
+  answer.android !== undefined && !answer.granted && answer.canAskAgain;
+
+export const checkNotificationPermission = async (): Promise<NotificationPermission> => {
+  const answer = await Notifications.getPermissionsAsync();
+  return canStillAsk(answer) ? { authorizationStatus: 0, alert: false } : toPermission(answer);
+};
 
 /** Asks for alerts alone. */
 export const requestNotificationPermission = async (): Promise<NotificationPermission> =>
