@@ -57,3 +57,31 @@ way('An expired token is renewed once, unseen, and no secret is written down', a
   assert.match(written, /Application Opened/);
   assert.doesNotMatch(written, /correct horse|correct%20horse|password=|eyJ[\w-]{10}/);
 });
+
+way('Signing in begins in the first field, and leaves the back button as it was', async (phone) => {
+  const { page } = phone;
+  const { email } = await phone.createLearner();
+  await phone.start();
+  const form = page.frameLocator('iframe');
+  const field = form.getByLabel('Email');
+  await phone.tap('Log In');
+  await field.and(form.locator(':focus')).waitFor();
+  await page.goBack();
+  await field.waitFor({ state: 'detached' });
+
+  await phone.tap('Log In');
+  await field.and(form.locator(':focus')).waitFor();
+  await page.keyboard.type(email);
+  const logIn = async (password: string) => {
+    await form.getByLabel('Password').fill(password);
+    await form.getByRole('button', { name: 'Log in' }).click();
+  };
+  await logIn('wrong horse');
+  await form.getByText('Wrong email or password.').waitFor();
+  await logIn('correct horse');
+  await phone.seeHome();
+  await phone.openLink('tavrelombrin://grammar');
+  await phone.see('Grammar Articles');
+  await page.goBack();
+  await phone.seeHome();
+});

@@ -35,8 +35,6 @@ const toLearner = ({ password: _, ...learner }: Account): Learner => learner;
 export class Accounts {
   private readonly accounts: Records<Account>;
   private readonly refreshTokens: Records<RefreshToken>;
-  /** Addresses whose account is being made right now: hashing takes a while. */
-  private readonly inProgress = new Set<string>();
 
   constructor(records: RecordStore) {
     this.accounts = records.collection('accounts');
@@ -72,28 +70,26 @@ export class Accounts {
       throw new HttpError(400, `The password needs at least ${MIN_PASSWORD_LENGTH} characters.`);
     }
     if (!details.firstName.trim()) throw new HttpError(400, 'Please tell us your first name.');
-    if (this.byEmail(email) || this.inProgress.has(email)) {
-      throw new HttpError(409, 'There is already an account with this email. Log in instead?');
+    const salt = randomBytes(16).toString('base64');
+    const hash = (await hashPassword(details.password, salt)).toString('base64');
+    // Whoever pressed twice, or never got the answer, has an account already and goes on with it.
+    if (this.byEmail(email)) {
+      return this.logIn(email, details.password).catch(() => {
+        throw new HttpError(409, 'There is already an account with this email. Log in instead?');
+      });
     }
-    this.inProgress.add(email);
-    try {
-      const salt = randomBytes(16).toString('base64');
-      const hash = (await hashPassword(details.password, salt)).toString('base64');
-      const account: Account = {
-        id: randomUUID(),
-        email,
-        firstName: details.firstName.trim().slice(0, 100),
-        lastName: details.lastName.trim().slice(0, 100),
-        createdAt: new Date().toISOString(),
-        emailVerified: details.emailVerified,
-        identityProvider: details.identityProvider,
-        password: { salt, hash },
-      };
-      this.accounts.set(account.id, account);
-      return toLearner(account);
-    } finally {
-      this.inProgress.delete(email);
-    }
+    const account: Account = {
+      id: randomUUID(),
+      email,
+      firstName: details.firstName.trim().slice(0, 100),
+      lastName: details.lastName.trim().slice(0, 100),
+      createdAt: new Date().toISOString(),
+      emailVerified: details.emailVerified,
+      identityProvider: details.identityProvider,
+      password: { salt, hash },
+    };
+    this.accounts.set(account.id, account);
+    return toLearner(account);
   }
 
   async logIn(email: string, password: string) {

@@ -5,6 +5,9 @@ import { writeFileWhole } from './writeFileWhole';
 
 const FOLDERS = ['images', 'audio'];
 
+/** Too long, or below or in the place of something that has the name already. */
+const UNUSABLE_NAME = ['ENAMETOOLONG', 'ENOTDIR', 'EEXIST', 'EISDIR'];
+
 /** Types that a browser may show as they are; all else is handed out as plain bytes. */
 const CONTENT_TYPES: Record<string, string> = {
   aac: 'audio/aac',
@@ -42,8 +45,13 @@ export class Files {
     }
   }
 
-  write(storagePath: string, content: Uint8Array) {
-    return writeFileWhole(this.locate(storagePath), content);
+  async write(storagePath: string, content: Uint8Array) {
+    try {
+      await writeFileWhole(this.locate(storagePath), content);
+    } catch (error) {
+      if (!UNUSABLE_NAME.includes((error as NodeJS.ErrnoException).code ?? '')) throw error;
+      throw new HttpError(400, 'That is no file name.');
+    }
   }
 
   contentType(storagePath: string) {

@@ -24,6 +24,19 @@ export const originOf = (c: Context) => new URL(c.req.url).origin;
 export const bearerOf = (c: Context) =>
   /^Bearer (.+)$/.exec(c.req.header('authorization') ?? '')?.[1];
 
+const MAX_DEPTH = 100;
+
+/** Half an emoji fits into no address, and no program here walks through endless nesting. */
+const repair = (value: unknown, depth = 0): unknown => {
+  if (depth > MAX_DEPTH) throw new HttpError(400, 'The request body is nested too deeply.');
+  if (typeof value === 'string') return value.toWellFormed();
+  if (Array.isArray(value)) return value.map((item) => repair(item, depth + 1));
+  if (typeof value !== 'object' || value === null) return value;
+  return Object.fromEntries(
+    Object.entries(value).map(([name, item]) => [name, repair(item, depth + 1)]),
+  );
+};
+
 export const readRecord = async (c: Context): Promise<Record<string, unknown>> => {
   const text = await c.req.text();
   if (!text) return {};
@@ -36,7 +49,7 @@ export const readRecord = async (c: Context): Promise<Record<string, unknown>> =
   if (typeof value !== 'object' || value === null || Array.isArray(value)) {
     throw new HttpError(400, 'The request body is not a JSON record.');
   }
-  return value as Record<string, unknown>;
+  return repair(value) as Record<string, unknown>;
 };
 
 /** The app keeps sounds and pictures, and asks only whether they have changed. */

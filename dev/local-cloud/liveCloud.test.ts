@@ -103,3 +103,27 @@ test('every answered write outlives a kill while others are under way', async ()
   const { data } = (await cloud.call(documentOf(id), { token })).body;
   for (const number of answered) expect(data[`n${number}`]).toBe(number);
 });
+
+test('what no program can use is refused or repaired, and stops nobody', async () => {
+  const { id, session, token } = await cloud.signUp();
+  const put = (name: string) =>
+    cloud.call(`/cloud/files/images/${id}/${name}`, {
+      method: 'PUT',
+      token: session,
+      body: Uint8Array.from([1]),
+    });
+  expect((await put('cat.png')).status).toBe(200);
+  expect((await put('cat.png/below')).status).toBe(400);
+  expect((await put('a'.repeat(3000))).status).toBe(400);
+
+  const pair = '/api/v1/en-US_de-DE';
+  expect((await cloud.call(`${pair}/audio/tts?text=%25`, { token })).status).toBe(400);
+  const nested = JSON.parse(`${'{"a":'.repeat(3000)}1${'}'.repeat(3000)}`);
+  expect((await cloud.call('/cloud/events', { body: nested })).status).toBe(400);
+
+  const wordEntry = { text: 'Hund \ud83d', knownText: 'dog' };
+  const body = { wordEntry, images: [] };
+  const made = await cloud.call(`${pair}/flashcards/extended_word/custom`, { token, body });
+  const deck = await cloud.call(`${pair}/my_flashcard_entries?offset=0&limit=100`, { token });
+  expect([made.status, deck.status]).toEqual([200, 200]);
+});

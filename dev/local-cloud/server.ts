@@ -71,6 +71,9 @@ const answerError = (error: Error, c: Context) => {
     const { status, message, reason } = error;
     return c.json({ statusCode: status, message, reason }, status);
   }
+  if (error instanceof URIError) {
+    return c.json({ statusCode: 400, message: 'The request holds a broken escape.' }, 400);
+  }
   if (c.req.raw.signal.aborted) return c.body(null, 400);
   console.error(error);
   const message = 'The local cloud has a fault; its terminal shows it.';

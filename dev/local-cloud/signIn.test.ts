@@ -26,6 +26,19 @@ test('a code is good once, for the app that asked for it', async () => {
   expect((await cloud.call('/oauth/token', { body: stolen })).status).toBe(403);
 });
 
+test('whoever signs up twice is let in, with the password alone', async () => {
+  const fields = { action: 'sign-up', email: 'twice@example.org', first_name: 'A' };
+  const press = (password: string) => cloud.submitSignIn({ ...fields, password });
+  const presses = await Promise.all([press('correct horse'), press('correct horse')]);
+  presses.push(await press('correct horse'));
+  expect(presses.map(({ to }) => to?.searchParams.has('code'))).toEqual([true, true, true]);
+  const other = await press('another horse');
+  expect([other.to, other.page]).toEqual([
+    undefined,
+    expect.stringContaining('already an account'),
+  ]);
+});
+
 test('the page says what is wrong, and cancel leads back to the app', async () => {
   const { email } = await cloud.signUp();
   const cases: [Record<string, string>, string][] = [

@@ -13,6 +13,26 @@ const styles = {
   page: 'flex:1;width:100%;border:0',
 };
 
+/**
+ * A page within this one leaves its entries in the history, and the back button would do nothing on
+ * each of them. What this gives goes back below them.
+ */
+const catchEntries = (onBack: () => void) => {
+  // Cuts off what lies ahead, so that the length tells how many entries were added.
+  history.pushState(history.state, '');
+  const { length } = history;
+  let isBelow = false;
+  const goBelow = () => {
+    isBelow = true;
+    onBack();
+  };
+  window.addEventListener('popstate', goBelow);
+  return () => {
+    window.removeEventListener('popstate', goBelow);
+    if (!isBelow) history.go(length - 1 - history.length);
+  };
+};
+
 // A window of its own would be blocked: the learner's press is long over when the address is ready.
 export const openHostedPage = (url: string, returnsTo: string): Promise<string | undefined> =>
   new Promise((resolve) => {
@@ -38,9 +58,11 @@ export const openHostedPage = (url: string, returnsTo: string): Promise<string |
       page.style.pointerEvents = '';
     }, DOUBLE_TAP_MS);
 
+    const leaveEntries = catchEntries(() => finish());
     const finish = (address?: string) => {
       stopCatchingBack();
       sheet.remove();
+      leaveEntries();
       resolve(address);
     };
     const stopCatchingBack = addBackHandler(() => {
@@ -54,9 +76,15 @@ export const openHostedPage = (url: string, returnsTo: string): Promise<string |
         address = page.contentWindow?.location.href;
       } catch {
         // Still on the provider's own origin, which keeps its address to itself.
+        page.focus();
         return;
       }
-      if (address?.split('?')[0] === returnsTo) finish(address);
+      if (address?.split('?')[0] === returnsTo) {
+        finish(address);
+        return;
+      }
+      // No page within another takes the focus by itself.
+      (page.contentDocument?.querySelector<HTMLElement>('[autofocus]') ?? page).focus();
     });
     close.addEventListener('click', () => finish());
 

@@ -1,2 +1,11 @@
-// Browsers have `crypto.getRandomValues` everywhere.
-export {};
+// Browsers have `crypto.getRandomValues` everywhere, but this only on https and localhost.
+crypto.randomUUID ??= () => {
+  const bytes = crypto.getRandomValues(new Uint8Array(16));
+  // The marks of a random one: version 4 and its variant.
+  bytes[6] = (bytes[6]! & 0x0f) | 0x40;
+  bytes[8] = (bytes[8]! & 0x3f) | 0x80;
+  const hex = Array.from(bytes, (byte) => byte.toString(16).padStart(2, '0')).join('');
+  return hex.replace(/^(.{8})(.{4})(.{4})(.{4})/, '$1-$2-$3-$4-') as ReturnType<
+    typeof crypto.randomUUID
+  >;
+};

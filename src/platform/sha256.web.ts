@@ -1,4 +1,5 @@
-export const hashSha256 = async (text: string): Promise<string> => {
-  const hash = await crypto.subtle.digest('SHA-256', new TextEncoder().encode(text));
-  return btoa(String.fromCharCode(...new Uint8Array(hash)));
-};
+import { sha256 } from 'js-sha256';
+
+// The browser's own hash is there on https and localhost alone, not where a phone opens the app.
+export const hashSha256 = async (text: string): Promise<string> =>
+  btoa(String.fromCharCode(...sha256.array(text)));
