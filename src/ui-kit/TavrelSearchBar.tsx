@@ -160,7 +160,5 @@ const styles = StyleSheet.create({
     paddingVertical: 0,
     fontFamily: config.font,
     fontSize: deviceQueries.isSmallPhone ? 14 : 16,
-    outlineStyle: 'solid',
-    outlineWidth: 0,
   },
 });

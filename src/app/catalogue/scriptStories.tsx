@@ -21,7 +21,7 @@ const ScriptSample = ({ children, translation }: Props) => (
 
 const thought = (translation: string) => () => (
   <ScriptSample translation={translation}>
-    <JapaneseText text="考え" reading="かんがえ" isReadingWholeWord={false} />
+    <JapaneseText text="考え" reading="考[かんが]え" isReadingWholeWord={false} />
   </ScriptSample>
 );
 

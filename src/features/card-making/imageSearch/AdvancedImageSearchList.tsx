@@ -24,7 +24,7 @@ export const AdvancedImageSearchList = ({
   onEndReached,
   onSelectIndex,
 }: Props) => (
-  <View accessibilityState={{ busy: isLoading }} style={styles.band}>
+  <View aria-busy={isLoading} style={styles.band}>
     {isNewSearch ? (
       <Spinner color={config.color_green} />
     ) : images.length === 0 && !isLoading ? (

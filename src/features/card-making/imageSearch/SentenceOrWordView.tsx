@@ -64,7 +64,7 @@ const SentenceChips = (props: Omit<Props, 'sentence' | 'word'> & { sentence: Any
             // biome-ignore lint/suspicious/noArrayIndexKey: one word may stand in a sentence twice
             key={index}
             accessibilityRole="button"
-            accessibilityState={{ selected: isHighlighted }}
+            aria-selected={isHighlighted}
             onPress={() => (isHighlighted ? unhighlight : highlight)(text)}
             style={[styles.chip, isHighlighted && styles.highlightedChip]}
           >

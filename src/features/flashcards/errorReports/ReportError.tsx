@@ -166,9 +166,6 @@ const styles = StyleSheet.create({
     borderColor: palette.grey_200,
     borderRadius: 8,
     borderWidth: 2,
-    // Browsers would frame the focused field once more.
-    outlineStyle: 'solid',
-    outlineWidth: 0,
     fontFamily: config.font,
     fontSize: 16,
     lineHeight: 22,

@@ -57,8 +57,6 @@ const styles = StyleSheet.create({
     color: palette.gunpowder,
     fontFamily: config.font,
     fontSize: MVS(16),
-    outlineStyle: 'solid',
-    outlineWidth: 0,
   },
   clear: { width: MVS(50), alignItems: 'center', justifyContent: 'center' },
   bar: {

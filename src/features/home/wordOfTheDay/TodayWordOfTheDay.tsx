@@ -43,7 +43,7 @@ export const TodayWordOfTheDay = ({
               key={image.id}
               accessibilityLabel={`${index + 1}`}
               accessibilityRole="radio"
-              accessibilityState={{ checked: isSelected }}
+              aria-checked={isSelected}
               disabled={!canSelectImages}
               onPress={() => onSelectImage(isSelected ? undefined : image.id)}
               style={styles.image}

@@ -37,7 +37,7 @@ export const FoldingCard = ({
     <View style={[styles.card, { backgroundColor }]}>
       <TouchableOpacity
         accessibilityRole="button"
-        accessibilityState={{ expanded: isOpen }}
+        aria-expanded={isOpen}
         onPress={toggleExpanded}
         style={styles.header}
       >

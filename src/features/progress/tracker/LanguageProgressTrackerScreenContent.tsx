@@ -165,7 +165,7 @@ const Tracker = ({ onClose }: { onClose: () => void }) => {
           <TavrelButton
             text={t('SUBMIT')}
             // It fades instead of turning grey.
-            accessibilityState={{ disabled: isDisabled }}
+            aria-disabled={isDisabled}
             loading={isSubmitting}
             onPress={isDisabled ? undefined : submit}
           />

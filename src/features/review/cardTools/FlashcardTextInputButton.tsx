@@ -68,7 +68,6 @@ export const FlashcardTextInputButton = ({
           style={[
             StyleSheet.absoluteFill,
             styles.text,
-            styles.input,
             { pointerEvents: canDeleteAnswer ? 'auto' : 'none' },
           ]}
           value={answerText ?? ''}
@@ -104,8 +103,6 @@ const styles = StyleSheet.create({
     lineHeight: MVS(27),
     textAlign: 'center',
   },
-  // Browsers draw a frame around what has the focus, the pill is frame enough.
-  input: { outlineStyle: 'solid', outlineWidth: 0 },
   measure: { opacity: 0 },
   placeholder: { pointerEvents: 'none' },
 });

@@ -29,7 +29,7 @@ export const Checklist = ({ items, onSelectItem, containerStyle }: Props) => (
       <TouchableOpacity
         key={id}
         accessibilityRole="checkbox"
-        accessibilityState={{ checked: selected }}
+        aria-checked={selected}
         onPress={() => onSelectItem(id)}
         style={styles.item}
       >

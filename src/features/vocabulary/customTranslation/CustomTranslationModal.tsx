@@ -102,7 +102,5 @@ const styles = StyleSheet.create({
     fontFamily: config.font,
     fontSize: 18,
     textAlignVertical: 'top',
-    outlineStyle: 'solid',
-    outlineWidth: 0,
   },
 });

@@ -47,7 +47,7 @@ const Question = ({ question, onAnswer }: QuestionProps) => {
         <TouchableOpacity
           accessibilityLabel="See translation"
           accessibilityRole="button"
-          accessibilityState={{ expanded: isTranslated }}
+          aria-expanded={isTranslated}
           hitSlop={12}
           onPress={toggleTranslation}
         >

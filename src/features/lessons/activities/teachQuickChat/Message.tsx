@@ -27,7 +27,7 @@ const Notes = ({ content, isRight }: { content: string; isRight: boolean }) => {
     <View style={[styles.notes, isRight && styles.right]}>
       <TouchableOpacity
         accessibilityRole="button"
-        accessibilityState={{ expanded: isOpen }}
+        aria-expanded={isOpen}
         onPress={() => setIsOpen(!isOpen)}
         style={styles.notesHeader}
       >
