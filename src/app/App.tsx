@@ -2,7 +2,6 @@ import { getLearnLanguage } from '@tavrel/models/languages';
 import { useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { keepDeliveringProgress } from '#/features/progress/streak/keepDeliveringProgress';
-import { keepDeliveringReviewMessages } from '#/features/review/answerRequests';
 import { onAppStateChange } from '#/platform/appLifecycle';
 import { loadLearnFont } from '#/platform/learnFont';
 import { restartApp } from '#/platform/updates';
@@ -10,6 +9,7 @@ import { onWindowOutgrown } from '#/platform/windowSize';
 import { AppVisibilityApi } from '#/services/AppVisibilityApi';
 import { bug } from '#/services/debugTrace';
 import { log } from '#/services/log';
+import { keepDeliveringOutbox } from '#/services/outbox';
 import { selectUserLanguagePairCode } from '#/state/preferencesSelectors';
 import { getSanitizedState, persistor } from '#/state/store';
 import { AppStatusBar } from '#/ui-kit/AppStatusBar';
@@ -59,7 +59,7 @@ export const App = () => {
   useEffect(followAppState, []);
   useEffect(startAnewForNewSize, []);
   useEffect(followLearnerInOtherTabs, []);
-  useEffect(keepDeliveringReviewMessages, []);
+  useEffect(keepDeliveringOutbox, []);
   useEffect(keepDeliveringProgress, []);
 
   return (

@@ -5,7 +5,7 @@ import type { CredentialsState } from './credentials';
 import type { ReviewAnswer } from './reviewSession';
 
 /** Something that a learner did in a review or a lesson. The service must hear of it, and count it once. */
-export type ReviewMessage = {
+export type OutboxMessage = {
   /**
    * The learner's local time when it was done. It goes along with every attempt: by that the service
    * recognises what it has already.
@@ -19,23 +19,23 @@ export type ReviewMessage = {
   | ({ kind: 'lessonProgress' } & PostLessonProgress)
 );
 
-type KeptReviewMessage = ReviewMessage & { userID?: string };
+type KeptMessage = OutboxMessage & { userID?: string };
 
 /** Each run of the app has a list of its own: two browser tabs must not write over one another. */
-export type ReviewOutboxState = Readonly<Record<string, readonly KeptReviewMessage[]>>;
+export type OutboxState = Readonly<Record<string, readonly KeptMessage[]>>;
 
 const thisRun = createGUIDv4();
 
 /** Outlives a log-out: what waits for a connection then goes out when that learner is back. */
-export const reviewOutboxReducer = createDynamicReducer<ReviewOutboxState>('RO', {});
+export const outboxReducer = createDynamicReducer<OutboxState>('OUTBOX', {});
 
-export const keepReviewMessage = reviewOutboxReducer.createAction<KeptReviewMessage>(
-  'KEEP_REVIEW_MESSAGE',
+export const keepMessage = outboxReducer.createAction<KeptMessage>(
+  'KEEP_MESSAGE',
   (state, { payload }) => ({ ...state, [thisRun]: [...(state[thisRun] ?? []), payload] }),
 );
 
-export const reviewMessageDelivered = reviewOutboxReducer.createAction<KeptReviewMessage>(
-  'REVIEW_MESSAGE_DELIVERED',
+export const messageDelivered = outboxReducer.createAction<KeptMessage>(
+  'MESSAGE_DELIVERED',
   (state, { payload }) =>
     Object.fromEntries(
       Object.entries(state)
@@ -45,10 +45,10 @@ export const reviewMessageDelivered = reviewOutboxReducer.createAction<KeptRevie
 );
 
 /** Of whoever is signed in, oldest first. */
-export const selectWaitingReviewMessages = ({
+export const selectWaitingMessages = ({
   reviewOutbox,
   secure,
-}: StateWith<'reviewOutbox', ReviewOutboxState> & StateWith<'secure', CredentialsState>) =>
+}: StateWith<'reviewOutbox', OutboxState> & StateWith<'secure', CredentialsState>) =>
   Object.values(reviewOutbox)
     .flat()
     .filter(({ userID }) => userID === secure.userID)

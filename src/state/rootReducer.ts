@@ -23,7 +23,7 @@ import { type LanguageProgressState, languagesProgressReducer } from './language
 import { type LearnState, learnReducer } from './learn';
 import { type LessonsState, lessonsReducer } from './lessons';
 import { type MainState, mainReducer } from './main';
-import { type ReviewOutboxState, reviewOutboxReducer } from './outbox';
+import { type OutboxState, outboxReducer } from './outbox';
 import { preferencesReducer } from './preferences';
 import type { PreferencesState } from './preferencesState';
 import { type ProgressReportsState, progressReportsReducer } from './progressReports';
@@ -59,7 +59,7 @@ export type RootState = {
   progressReports: ProgressReportsState;
   quickChats: QuickChatsState;
   realTimeConfig: RealTimeConfig;
-  reviewOutbox: ReviewOutboxState;
+  reviewOutbox: OutboxState;
   reviewSession: ReviewSessionState;
   secure: CredentialsState;
   sequentialScreen: SequentialScreenState;
@@ -90,7 +90,8 @@ const slices: { [Key in keyof RootState]: Slice<RootState[Key]> } = {
   progressReports: progressReportsReducer,
   quickChats: quickChatsReducer,
   realTimeConfig: realTimeConfigReducer,
-  reviewOutbox: reviewOutboxReducer,
+  // Phones have stored it under this name since it held reviews only.
+  reviewOutbox: outboxReducer,
   reviewSession: reviewSessionReducer,
   secure: credentialsReducer,
   sequentialScreen: sequentialScreenReducer,

@@ -5,13 +5,24 @@ export type TypeGuard<Schema extends z.ZodTypeAny> = (
   shouldLog?: boolean,
 ) => value is z.output<Schema>;
 
-export const getTypeValidationFunction =
-  <Schema extends z.ZodTypeAny>(schema: Schema): TypeGuard<Schema> =>
-  (value, shouldLog = false): value is z.output<Schema> => {
-    const result = schema.safeParse(value);
-    if (!result.success && shouldLog) console.error(result.error);
-    return result.success;
+/**
+ * A guard judges a whole record, and faces ask it on every drawing: each record is judged once.
+ * Records are replaced when they change, never written into, so a verdict holds.
+ */
+export const getTypeValidationFunction = <Schema extends z.ZodTypeAny>(
+  schema: Schema,
+): TypeGuard<Schema> => {
+  const verdicts = new WeakMap<object, boolean>();
+  return (value, shouldLog = false): value is z.output<Schema> => {
+    const record = typeof value === 'object' ? value : null;
+    const known = record && verdicts.get(record);
+    if (known || (known === false && !shouldLog)) return known;
+    const { error, success } = schema.safeParse(value);
+    if (error && shouldLog) console.error(error);
+    if (record) verdicts.set(record, success);
+    return success;
   };
+};
 
 /**
  * For names out of a short list, such as the types of flashcards. They are asked about at every card

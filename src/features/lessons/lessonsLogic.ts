@@ -8,9 +8,10 @@ import {
   isLessonsFeatureSupportedLanguage,
 } from '@tavrel/models/lessons';
 import { getErrorMessage } from '@tavrel/utils/getErrorMessage';
-import { deliverAnswers, reportLessonProgressInServer } from '#/features/review/answerRequests';
 import { log } from '#/services/log';
 import { getUserLessonsProgressWithMetadata } from '#/services/olderServiceClient';
+import { deliverAnswers, post } from '#/services/outbox';
+import { currentDateTime } from '#/state/dateTimes';
 import { beginErrand } from '#/state/errand';
 import {
   fetchLessonsData,
@@ -20,7 +21,7 @@ import {
   updateLessonProgress,
 } from '#/state/lessons';
 import { createLogic, type Logic } from '#/state/logic';
-import { selectWaitingReviewMessages } from '#/state/outbox';
+import { selectWaitingMessages } from '#/state/outbox';
 import { addLanguageProfile } from '#/state/preferences';
 import { selectUserLanguagePairCode, selectUserLevel } from '#/state/preferencesSelectors';
 import type { RootState } from '#/state/rootReducer';
@@ -35,7 +36,7 @@ const addWaitingProgress = (
   state: RootState,
 ): LessonMetadataWithUserCompleted[] => {
   const counts = new Map(
-    selectWaitingReviewMessages(state).flatMap((message) =>
+    selectWaitingMessages(state).flatMap((message) =>
       message.kind === 'lessonProgress' && message.langPairCode === code
         ? [[message.lessonId, message.completedActivities]]
         : [],
@@ -82,7 +83,12 @@ const lessonProgressLogic = createLogic<PostLessonProgress>({
     const lessons = selectLessonsData(state);
     const code = selectUserLanguagePairCode(state);
     if (!code) return;
-    reportLessonProgressInServer({ langPairCode: code, progress: action.payload });
+    void post({
+      kind: 'lessonProgress',
+      ...action.payload,
+      at: currentDateTime(),
+      langPairCode: code,
+    });
     if (!lessons) return;
     checkAndUpdateIfAllLessonsAreCompleted(
       filterLessonsByUserLevel(selectUserLevel(state), lessons),

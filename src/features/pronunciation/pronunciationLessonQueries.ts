@@ -5,6 +5,7 @@ import type {
   PronunciationVideoItem,
 } from '@tavrel/models';
 import { DailyGoalType } from '@tavrel/models/dailyGoals';
+import { isAnyWordRelatedFlashcard } from '@tavrel/models/flashcards';
 import { PronunciationLevel } from '@tavrel/models/levels';
 import {
   getWatchedVideos,
@@ -20,7 +21,6 @@ import {
 } from '@tavrel/utils/pronunciationLessons';
 import isEqual from 'fast-deep-equal';
 import { toWordPairItem } from '#/features/flashcards/content/cardTexts';
-import { isAnyWordRelatedFlashcard } from '#/features/flashcards/content/recordGuards';
 import { selectExistingDailyGoals } from '#/state/dailyGoalsSelectors';
 import {
   selectGetExistingPronunciationLesson,

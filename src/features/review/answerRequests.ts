@@ -1,122 +1,13 @@
-import type { LanguagePairCode, PostLessonProgress } from '@tavrel/models';
-import { getErrorMessage } from '@tavrel/utils/getErrorMessage';
-import { postLessonProgress } from '#/services/olderServiceClient';
-import { invokeInServer } from '#/services/serviceClient';
+import type { LanguagePairCode } from '@tavrel/models';
+import { deliverCompletion, keepForServer, post } from '#/services/outbox';
 import { currentDateTime } from '#/state/dateTimes';
-import { beginErrand } from '#/state/errand';
-import {
-  keepReviewMessage,
-  type ReviewMessage,
-  reviewMessageDelivered,
-  selectWaitingReviewMessages,
-} from '#/state/outbox';
+import type { OutboxMessage } from '#/state/outbox';
 import type { ReviewAnswer } from '#/state/reviewSession';
-import { persistor, store } from '#/state/store';
-import { withTimeLimit } from '#/state/withTimeLimit';
-import { acceptNotFoundError, isRefusedForGood } from './notFoundErrors';
-import { reportServerReviewSessionCompletion } from './reportReviewCompletion';
-
-/** A request that hangs must not keep the learner from the result. */
-const LONGEST_WAIT_MS = 20_000;
-const TRY_AGAIN_MS = 10_000;
-
-/**
- * Every attempt carries the local time at which the learner did it, and all of this leans on a promise
- * of the service: a second request of the same kind, about the same card and with the same
- * `local_time` is the first one repeated, and counts once.
- */
-const send = async (message: ReviewMessage): Promise<void> => {
-  const { at, langPairCode } = message;
-  if (message.kind === 'completion') return reportServerReviewSessionCompletion(message);
-  if (message.kind === 'lessonProgress') {
-    const { completedActivities, lessonId } = message;
-    await postLessonProgress({ completedActivities, langPairCode, lessonId, local_time: at });
-    return;
-  }
-  const params = { id: message.cardId, langPairCode, localTime: at };
-  // A card that was deleted meanwhile takes no answer any more.
-  await acceptNotFoundError(
-    message.kind === 'undo'
-      ? invokeInServer('undoFlashcardAnswer', { params })
-      : invokeInServer('submitFlashcardAnswer', {
-          params: { ...params, answer: message.answer, shouldUpdate: message.shouldUpdate },
-        }),
-  );
-};
-
-/** What a message is about, be it a card or a lesson; a completion is about neither. */
-const subjectOf = (message: ReviewMessage) => {
-  if (message.kind === 'completion') return undefined;
-  return message.kind === 'lessonProgress' ? `lesson ${message.lessonId}` : message.cardId;
-};
-
-const getWaiting = () => selectWaitingReviewMessages(store.getState());
-
-const deliverInOrder = async (subject: string | undefined) => {
-  for (;;) {
-    const waiting = getWaiting();
-    const message = waiting.find((candidate) => subjectOf(candidate) === subject);
-    if (!message) return;
-    // The service must have every answer before it hears that the review is over.
-    if (message.kind === 'completion' && message !== waiting[0]) return;
-    const isWanted = beginErrand();
-    // A phone that forgot the answer would ask for the card again, and the service count it twice.
-    await persistor.flush();
-    // It would go out in the name of the next learner.
-    if (!isWanted()) continue;
-    try {
-      await withTimeLimit(send(message), LONGEST_WAIT_MS);
-    } catch (error) {
-      // Kept any longer, it would hold up all that comes after it.
-      if (isRefusedForGood(error)) store.dispatch(reviewMessageDelivered(message));
-      throw error;
-    }
-    store.dispatch(reviewMessageDelivered(message));
-  }
-};
-
-const underWay = new Map<string | undefined, Promise<void>>();
-
-const deliverAbout = (subject: string | undefined): Promise<void> => {
-  const delivery =
-    underWay.get(subject) ?? deliverInOrder(subject).finally(() => underWay.delete(subject));
-  underWay.set(subject, delivery);
-  return delivery;
-};
-
-/** Resolves when every answer, undo and lesson report has reached the service, or waits on. */
-export const deliverAnswers = async (): Promise<void> => {
-  const subjects = new Set(getWaiting().flatMap((message) => subjectOf(message) ?? []));
-  await Promise.allSettled([...subjects].map(deliverAbout));
-};
-
-/** The same for all that waits. */
-export const deliverReviewMessages = async (): Promise<void> => {
-  await deliverAnswers();
-  await Promise.allSettled([deliverAbout(undefined)]);
-};
-
-/** Answers the function that ends it. */
-export const keepDeliveringReviewMessages = (): (() => void) => {
-  void deliverReviewMessages();
-  const timer = setInterval(deliverReviewMessages, TRY_AGAIN_MS);
-  return () => clearInterval(timer);
-};
-
-/** The message is kept on the phone until the service has it. */
-const keepForServer = (message: ReviewMessage): void => {
-  const { userID } = store.getState().secure;
-  store.dispatch(keepReviewMessage({ ...message, userID }));
-};
 
 let pending: Promise<void>[] = [];
 
-const post = (message: ReviewMessage) => {
-  keepForServer(message);
-  const request = deliverAbout(subjectOf(message)).catch((error) => {
-    console.warn('The service will hear of an answer later:', getErrorMessage(error));
-  });
-  pending.push(request);
+const postInReview = (message: OutboxMessage) => {
+  pending.push(post(message));
 };
 
 /** Posts an answer; nobody waits for it before the session is over. */
@@ -131,7 +22,7 @@ export const answerFlashcardInServer = ({
   langPairCode: LanguagePairCode;
   shouldUpdate: boolean;
 }): void =>
-  post({
+  postInReview({
     kind: 'answer',
     answer,
     at: currentDateTime(),
@@ -146,15 +37,7 @@ export const undoFlashcardAnswerInServer = ({
 }: {
   card: { id: string };
   langPairCode: LanguagePairCode;
-}): void => post({ kind: 'undo', at: currentDateTime(), cardId: card.id, langPairCode });
-
-export const reportLessonProgressInServer = ({
-  langPairCode,
-  progress,
-}: {
-  langPairCode: LanguagePairCode;
-  progress: PostLessonProgress;
-}): void => post({ kind: 'lessonProgress', ...progress, at: currentDateTime(), langPairCode });
+}): void => postInReview({ kind: 'undo', at: currentDateTime(), cardId: card.id, langPairCode });
 
 /** Resolves when every answer given so far has reached the service, or failed to. */
 export const finishReviewSession = async (): Promise<void> => {
@@ -168,8 +51,7 @@ export const completeReviewInServer = async (completion: {
 }): Promise<void> => {
   keepForServer({ kind: 'completion', ...completion });
   await finishReviewSession();
-  await deliverAnswers();
-  await deliverAbout(undefined);
+  await deliverCompletion();
 };
 
 export const clearAnswerFlashcardPromises = (): void => {

@@ -2,6 +2,8 @@ import { getErrorMessage } from '@tavrel/utils/getErrorMessage';
 import { trackReviewSessionCompleted } from '#/features/flashcards/card/reviewTrackers';
 import { navigationApi } from '#/navigation/navigationApi';
 import { log } from '#/services/log';
+import { isRefusedForGood } from '#/services/notFoundErrors';
+import { reportServerReviewSessionCompletionStats } from '#/services/reportReviewCompletion';
 import { currentDateTime } from '#/state/dateTimes';
 import { beginErrand } from '#/state/errand';
 import { selectUserLanguagePairCode } from '#/state/preferencesSelectors';
@@ -13,8 +15,6 @@ import {
 import { store } from '#/state/store';
 import { withTimeLimit } from '#/state/withTimeLimit';
 import { completeReviewInServer } from './answerRequests';
-import { isRefusedForGood } from './notFoundErrors';
-import { reportServerReviewSessionCompletionStats } from './reportReviewCompletion';
 import { retrieveReviewSession } from './retrieveReviewSession';
 import type { ReviewEvent } from './reviewSessionEvents';
 import { selectGetExistingReviewSession } from './reviewSessionSelectors';

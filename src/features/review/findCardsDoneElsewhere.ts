@@ -1,13 +1,13 @@
 import type { LanguagePairCode } from '@tavrel/models';
 import { getErrorMessage } from '@tavrel/utils/getErrorMessage';
 import { DateTime } from 'luxon';
+import { deliverAnswers } from '#/services/outbox';
 import { invokeInServer } from '#/services/serviceClient';
 import { beginErrand } from '#/state/errand';
-import { selectWaitingReviewMessages } from '#/state/outbox';
+import { selectWaitingMessages } from '#/state/outbox';
 import type { ReviewSessionRecord } from '#/state/reviewSession';
 import { store } from '#/state/store';
 import { withTimeLimit } from '#/state/withTimeLimit';
-import { deliverAnswers } from './answerRequests';
 
 /** The learner waits for it, and loses little without it. */
 const LONGEST_WAIT_MS = 4000;
@@ -40,7 +40,7 @@ const findCards = async (
   if (!isLearnerHere()) return [];
   // Of a card whose undo is still on its way, the service only knows the answer.
   const waiting = new Set(
-    selectWaitingReviewMessages(store.getState()).map((message) =>
+    selectWaitingMessages(store.getState()).map((message) =>
       'cardId' in message ? message.cardId : undefined,
     ),
   );

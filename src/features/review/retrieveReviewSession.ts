@@ -1,4 +1,6 @@
 import type { LanguageModule } from '@tavrel/models';
+import { acceptNotFoundError } from '#/services/notFoundErrors';
+import { deliverAnswers } from '#/services/outbox';
 import { invokeInServer } from '#/services/serviceClient';
 import { beginErrand } from '#/state/errand';
 import { createLogic } from '#/state/logic';
@@ -10,10 +12,8 @@ import {
   takeOutOfReviewSession,
 } from '#/state/reviewSession';
 import { store } from '#/state/store';
-import { deliverAnswers } from './answerRequests';
 import { fetchLanguageModule } from './fetchLanguageModule';
 import { findCardsDoneElsewhere } from './findCardsDoneElsewhere';
-import { acceptNotFoundError } from './notFoundErrors';
 import { preloadImagesAndUrlsForReviewSession } from './preloadReviewMedia';
 import {
   getFallbackReviewSession,

@@ -3,11 +3,12 @@ import { modalApi } from '#/navigation/modalApi';
 import { navigationApi } from '#/navigation/navigationApi';
 import { analytics } from '#/services/analytics';
 import { reportReviewSessionCompletion } from '#/services/olderServiceClient';
+import { deliverOutbox } from '#/services/outbox';
 import { resetApp } from '#/state/commonActions';
 import { clearTokens, setUserID } from '#/state/credentials';
 import { type SessionFlashcard, updateReviewSessionState } from '#/state/reviewSession';
 import { SnackbarAPI } from '#/ui-kit/SnackbarAPI';
-import { deliverReviewMessages, finishReviewSession } from './answerRequests';
+import { finishReviewSession } from './answerRequests';
 import { catchUp } from './catchUp';
 import { reviewMachine } from './reviewMachine';
 import {
@@ -244,12 +245,12 @@ test('what is done without a connection arrives later, once and in order, for it
   service.calls.length = 0;
   service.fail = {};
   store.dispatch(setUserID({ userID: 'somebody else' }));
-  await deliverReviewMessages();
+  await deliverOutbox();
   expect(service.calls).toEqual([]);
 
   store.dispatch(clearTokens());
-  await deliverReviewMessages();
-  await deliverReviewMessages();
+  await deliverOutbox();
+  await deliverOutbox();
   expect([sentAbout('a'), sentAbout('b')]).toEqual([
     ['submitFlashcardAnswer true', 'undoFlashcardAnswer', 'submitFlashcardAnswer true'],
     ['submitFlashcardAnswer true'],

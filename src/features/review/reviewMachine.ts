@@ -1,6 +1,6 @@
+import { isAnyBootcampSentenceFlashcard } from '@tavrel/models/sentenceFlashcards';
 import { assign, forwardTo, fromPromise, setup, stopChild } from 'xstate';
 import { trackCoachingFlashcardReviewed } from '#/features/flashcards/card/reviewTrackers';
-import { isAnyBootcampSentenceFlashcard } from '#/features/flashcards/content/recordGuards';
 import { navigationApi } from '#/navigation/navigationApi';
 import { selectUserLanguagePairCode } from '#/state/preferencesSelectors';
 import {

@@ -1,12 +1,9 @@
 import type { AnyFlashcard, AnySentence, Image } from '@tavrel/models';
 import { isTopicSentenceToPicFlashcardType } from '@tavrel/models/flashcardTypes';
+import { isAnyPremadeFlashcard, isMinimalPairFlashcard } from '@tavrel/models/premadeFlashcards';
 import { updateImagesIfRelatedToWord } from '#/features/flashcards/content/cardImages';
 import type { CardOrBack } from '#/features/flashcards/content/cardRecords';
 import { getSentence, getWordFromFlashcard } from '#/features/flashcards/content/cardWords';
-import {
-  isAnyPremadeFlashcard,
-  isMinimalPairFlashcard,
-} from '#/features/flashcards/content/recordGuards';
 import type { SessionFlashcard } from '#/state/reviewSession';
 
 export const getNextCardInfo = ([card]: readonly SessionFlashcard[]) =>

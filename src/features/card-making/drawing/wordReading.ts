@@ -1,5 +1,5 @@
 import type { LanguagePairCode } from '@tavrel/models';
-import { isWordEntry } from '#/features/flashcards/content/recordGuards';
+import { isWordEntry } from '@tavrel/models/words';
 import { selectShouldHideLanguageReadingText } from '#/state/sharedSelectors';
 import { store } from '#/state/store';
 import type { WordToIllustrate } from '../imageSearch/searchTexts';

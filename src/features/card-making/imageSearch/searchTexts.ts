@@ -5,8 +5,8 @@ import type {
   SentenceWord,
   WordEntry,
 } from '@tavrel/models';
+import { isWordEntry } from '@tavrel/models/words';
 import { getKnownLanguage, getLearnLanguage } from '@tavrel/utils/languages';
-import { isWordEntry } from '#/features/flashcards/content/recordGuards';
 
 export type LanguageType = 'LEARN' | 'KNOWN';
 export type WordToIllustrate = WordEntry | SentenceWord | { learn_txt: string; known_txt: string };

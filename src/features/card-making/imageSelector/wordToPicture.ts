@@ -1,6 +1,7 @@
 import type { AnySentence, LanguagePairCode, SentenceWord, WordEntry } from '@tavrel/models';
+import { isSentenceWord } from '@tavrel/models/sentenceWords';
+import { isWordEntry } from '@tavrel/models/words';
 import { getKnownLanguage, getLearnLanguage } from '@tavrel/utils/languages';
-import { isSentenceWord, isWordEntry } from '#/features/flashcards/content/recordGuards';
 import type { WordRecord } from '#/features/flashcards/panels/wordRecord';
 import { runImageSearch } from '../imageSearch/imageSearchService';
 import { containsJustLatin, removeDiacriticsFromHebrewText } from '../imageSearch/searchTexts';

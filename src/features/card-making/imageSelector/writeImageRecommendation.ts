@@ -1,6 +1,6 @@
 import type { AnySentence, Image, LanguagePairCode } from '@tavrel/models';
+import { isBootcampSentence } from '@tavrel/models/bootcampSentences';
 import { isAnyBootcampSentenceFlashcardType } from '@tavrel/models/flashcardTypes';
-import { isBootcampSentence } from '#/features/flashcards/content/recordGuards';
 import { analytics } from '#/services/analytics';
 import { bug } from '#/services/debugTrace';
 import { invokeInServer } from '#/services/serviceClient';

@@ -1,3 +1,4 @@
+import { isSentenceWord } from '@tavrel/models/sentenceWords';
 import {
   type StyleProp,
   StyleSheet,
@@ -6,7 +7,6 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { isSentenceWord } from '#/features/flashcards/content/recordGuards';
 import { getLearnTextFromWordOrSentenceWord } from '#/features/flashcards/texts/getLearnTextFromWordOrSentenceWord';
 import { LearnWordText } from '#/features/flashcards/texts/LearnWordText';
 import { config } from '#/ui-kit/config';

@@ -1,9 +1,30 @@
 import type { AnyFlashcard, AnySentenceWithSentenceWordFlashcard } from '@tavrel/models';
+import {
+  isAlphabetFlashcard,
+  isMinimalPairFlashcard,
+  isMissingLetterFlashcard,
+  isPronounceFlashcard,
+  isSpellingFlashcard,
+  isStrokeOrderFlashcard,
+  isToneFlashcard,
+  isWordStressFlashcard,
+} from '@tavrel/models/premadeFlashcards';
+import {
+  isBootcampFillInTheBlankFlashcard,
+  isBootcampFillInTheBlankRootFlashcard,
+  isBootcampWordOrderFlashcard,
+  isBootcampWordToSentenceFlashcard,
+  isBootcampWordToSentenceRootFlashcard,
+  isFillInTheBlankFlashcard,
+  isFillInTheBlankRootFlashcard,
+  isTopicSentenceToPicFlashcard,
+  isWordOrderFlashcard,
+} from '@tavrel/models/sentenceFlashcards';
+import { isPicToWordFlashcard, isWordToAnyFlashcard } from '@tavrel/models/wordFlashcards';
 import { type ComponentType, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { getTags } from '../content/cardTexts';
 import { getSentence } from '../content/cardWords';
-import * as guards from '../content/recordGuards';
 import { FlashcardBackSourceSticker } from '../face/FlashcardBackSourceSticker';
 import { Alphabet } from '../renderers/Alphabet';
 import { FillInTheBlank } from '../renderers/FillInTheBlank';
@@ -62,33 +83,29 @@ const drawsWithSentence = <
 
 /** The first entry that accepts the card draws it. */
 const rendererTable: readonly RendererEntry[] = [
-  drawsWithSentence(
-    FillInTheBlank,
-    guards.isFillInTheBlankFlashcard,
-    guards.isBootcampFillInTheBlankFlashcard,
-  ),
+  drawsWithSentence(FillInTheBlank, isFillInTheBlankFlashcard, isBootcampFillInTheBlankFlashcard),
   drawsWithSentence(
     FillInTheBlankRoot,
-    guards.isFillInTheBlankRootFlashcard,
-    guards.isBootcampFillInTheBlankRootFlashcard,
+    isFillInTheBlankRootFlashcard,
+    isBootcampFillInTheBlankRootFlashcard,
   ),
-  drawsWithSentence(WordOrder, guards.isWordOrderFlashcard, guards.isBootcampWordOrderFlashcard),
-  draws(Alphabet, guards.isAlphabetFlashcard),
-  draws(Pronounce, guards.isPronounceFlashcard),
-  draws(WordStress, guards.isWordStressFlashcard),
-  draws(Spelling, guards.isSpellingFlashcard),
-  draws(PicToWord, guards.isPicToWordFlashcard),
-  draws(MissingLetter, guards.isMissingLetterFlashcard),
-  draws(StrokeOrder, guards.isStrokeOrderFlashcard),
-  draws(Tone, guards.isToneFlashcard),
-  draws(MinimalPair, guards.isMinimalPairFlashcard),
+  drawsWithSentence(WordOrder, isWordOrderFlashcard, isBootcampWordOrderFlashcard),
+  draws(Alphabet, isAlphabetFlashcard),
+  draws(Pronounce, isPronounceFlashcard),
+  draws(WordStress, isWordStressFlashcard),
+  draws(Spelling, isSpellingFlashcard),
+  draws(PicToWord, isPicToWordFlashcard),
+  draws(MissingLetter, isMissingLetterFlashcard),
+  draws(StrokeOrder, isStrokeOrderFlashcard),
+  draws(Tone, isToneFlashcard),
+  draws(MinimalPair, isMinimalPairFlashcard),
   draws(
     WordToAny,
-    guards.isWordToAnyFlashcard,
-    guards.isBootcampWordToSentenceFlashcard,
-    guards.isBootcampWordToSentenceRootFlashcard,
+    isWordToAnyFlashcard,
+    isBootcampWordToSentenceFlashcard,
+    isBootcampWordToSentenceRootFlashcard,
   ),
-  draws(TopicSentenceToPic, guards.isTopicSentenceToPicFlashcard),
+  draws(TopicSentenceToPic, isTopicSentenceToPicFlashcard),
 ];
 
 /** Draws one face of any flashcard; a record that lacks a field of its type stays an empty face. */

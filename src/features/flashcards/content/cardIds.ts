@@ -1,6 +1,6 @@
 import type { AnyFlashcard } from '@tavrel/models';
+import { isAnyPremadeFlashcard } from '@tavrel/models/premadeFlashcards';
 import { type CardOrBack, isNonBootcampSentenceRecord, isWordRecord } from './cardRecords';
-import { isAnyPremadeFlashcard } from './recordGuards';
 
 export const getWordId = (card: CardOrBack): string | undefined =>
   isWordRecord(card) ? card.word_learn_id : undefined;

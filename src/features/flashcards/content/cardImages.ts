@@ -9,11 +9,12 @@ import type {
   StrokeOrderFlashcard,
   WordEntry,
 } from '@tavrel/models';
+import { isBootcampWordToSentenceFlashcard } from '@tavrel/models/sentenceFlashcards';
+import { isWordToAnyFlashcard } from '@tavrel/models/wordFlashcards';
 import isEqual from 'fast-deep-equal';
 import { GLOBAL_CONSTANTS } from '#/platform/constants';
 import type { CardOrBack } from './cardRecords';
 import { getSentence, getWordFromFlashcard, type Sentences } from './cardWords';
-import { isBootcampWordToSentenceFlashcard, isWordToAnyFlashcard } from './recordGuards';
 
 /** What a face draws; a picture without an address is drawn as an empty one. */
 export type CardPicture = Pick<Image, 'private'> & { url?: string };

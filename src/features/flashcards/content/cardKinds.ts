@@ -1,13 +1,11 @@
 import type { SentenceWordWithSpecialWordData } from '@tavrel/models';
+import { isBootcampSentence } from '@tavrel/models/bootcampSentences';
+import { isWordToPicFlashcardBack } from '@tavrel/models/flashcardBacks';
+import { isAnyBootcampSentenceFlashcard } from '@tavrel/models/sentenceFlashcards';
+import { isAnySentenceWordSentenceWithSpecialWordData } from '@tavrel/models/sentences';
+import { isPicToWordFlashcard } from '@tavrel/models/wordFlashcards';
 import { type CardOrBack, isNonBootcampSentenceRecord } from './cardRecords';
 import type { Sentences } from './cardWords';
-import {
-  isAnyBootcampSentenceFlashcard,
-  isAnySentenceWordSentenceWithSpecialWordData,
-  isBootcampSentence,
-  isPicToWordFlashcard,
-  isWordToPicFlashcardBack,
-} from './recordGuards';
 
 type CardInSentences = { flashcardOrBack: CardOrBack; sentences: Sentences };
 type WordInSentences = { sentenceId: string; sentenceWordId: string; sentences: Sentences };

@@ -1,12 +1,14 @@
 import type { AnyFlashcard, AnyFlashcardBack } from '@tavrel/models';
 import {
-  isAnyNonBootcampSentenceFlashcard,
   isAnyNonBootcampSentenceFlashcardBack,
-  isAnySentenceFlashcard,
   isAnySentenceFlashcardBack,
-  isAnyWordRelatedFlashcard,
   isWordToPicFlashcardBack,
-} from './recordGuards';
+} from '@tavrel/models/flashcardBacks';
+import { isAnyWordRelatedFlashcard } from '@tavrel/models/flashcards';
+import {
+  isAnyNonBootcampSentenceFlashcard,
+  isAnySentenceFlashcard,
+} from '@tavrel/models/sentenceFlashcards';
 
 export type CardOrBack = AnyFlashcard | AnyFlashcardBack;
 

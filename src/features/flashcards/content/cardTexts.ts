@@ -5,6 +5,8 @@ import type {
   SentenceWord,
   Tag,
 } from '@tavrel/models';
+import { isMinimalPairFlashcardDefinition } from '@tavrel/models/premadeFlashcardDefinitions';
+import { isMinimalPairFlashcard } from '@tavrel/models/premadeFlashcards';
 import type { GenderString } from '@tavrel/utils';
 import { isGenderString } from '@tavrel/utils/genderStrings';
 import {
@@ -14,7 +16,6 @@ import {
   isWordRecord,
 } from './cardRecords';
 import { getSentence, getSentenceWord, type Sentences } from './cardWords';
-import { isMinimalPairFlashcard, isMinimalPairFlashcardDefinition } from './recordGuards';
 
 export const getWordText = (card: CardOrBack, sentences: Sentences): string | undefined => {
   if (isWordRecord(card)) return card.word_learn_txt;

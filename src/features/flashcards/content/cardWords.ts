@@ -1,11 +1,9 @@
 import type { AnySentence, SentenceWord, SpecialWord, WordEntry } from '@tavrel/models';
+import { isBootcampSentence } from '@tavrel/models/bootcampSentences';
+import { isWordToPicFlashcardBack } from '@tavrel/models/flashcardBacks';
+import { isMinimalPairFlashcard } from '@tavrel/models/premadeFlashcards';
+import { isPicToWordFlashcard } from '@tavrel/models/wordFlashcards';
 import { type CardOrBack, isNonBootcampSentenceRecord, isSentenceRecord } from './cardRecords';
-import {
-  isBootcampSentence,
-  isMinimalPairFlashcard,
-  isPicToWordFlashcard,
-  isWordToPicFlashcardBack,
-} from './recordGuards';
 
 export type Sentences = readonly AnySentence[];
 

@@ -1,3 +1,5 @@
+import { isAnyPremadeFlashcard, isMinimalPairFlashcard } from '@tavrel/models/premadeFlashcards';
+import { isAnyBootcampSentenceFlashcard } from '@tavrel/models/sentenceFlashcards';
 import { StyleSheet } from 'react-native';
 import { getShouldShowFlashcardStickers } from '#/services/remoteConfigFlags';
 import { t } from '#/texts/i18n';
@@ -13,11 +15,6 @@ import {
 } from '../content/cardKinds';
 import type { CardOrBack } from '../content/cardRecords';
 import type { Sentences } from '../content/cardWords';
-import {
-  isAnyBootcampSentenceFlashcard,
-  isAnyPremadeFlashcard,
-  isMinimalPairFlashcard,
-} from '../content/recordGuards';
 import { Sticker } from '../panels/Sticker';
 
 type Props = { flashcardOrBack: CardOrBack; sentences: Sentences };

@@ -1,7 +1,8 @@
 import type { AnySentence, SentenceWord, WordEntry } from '@tavrel/models';
+import { isSentenceWord } from '@tavrel/models/sentenceWords';
+import { isWordEntry } from '@tavrel/models/words';
 import type { ReactNode } from 'react';
 import { ScrollView, type StyleProp, View, type ViewStyle } from 'react-native';
-import { isSentenceWord, isWordEntry } from '../content/recordGuards';
 import { SentenceWordInfo } from './SentenceWordInfo';
 import { WordEntryInfo } from './WordEntryInfo';
 import { WordInfo } from './WordInfo';

@@ -1,4 +1,5 @@
 import type { AnySentence, SentenceWord } from '@tavrel/models';
+import { isSentenceWord } from '@tavrel/models/sentenceWords';
 import { StyleSheet, Text, View } from 'react-native';
 import { t } from '#/texts/i18n';
 import { colorNames } from '#/ui-kit/colorNames';
@@ -6,7 +7,6 @@ import { config, scaleAmount } from '#/ui-kit/config';
 import { palette } from '#/ui-kit/palette';
 import { legible, moderateVerticalScale, verticalScale } from '#/ui-kit/scaling';
 import { AudioButton } from '../audio/AudioButton';
-import { isSentenceWord } from '../content/recordGuards';
 import { LearnWordText } from '../texts/LearnWordText';
 import { SentenceInfo } from '../texts/SentenceInfo';
 import { getSentenceWordExtraInfo } from './getSentenceWordExtraInfo';

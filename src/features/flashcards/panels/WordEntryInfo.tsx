@@ -1,10 +1,10 @@
 import type { WordEntry } from '@tavrel/models';
+import { isLookupWordEntry } from '@tavrel/models/words';
 import { StyleSheet, Text, View } from 'react-native';
 import { config } from '#/ui-kit/config';
 import { palette } from '#/ui-kit/palette';
 import { MVS, scale, verticalScale } from '#/ui-kit/scaling';
 import { AudioButton } from '../audio/AudioButton';
-import { isLookupWordEntry } from '../content/recordGuards';
 import { LearnWordText } from '../texts/LearnWordText';
 
 type Props = { wordEntry: WordEntry; isNewSelector?: boolean; isRTLLanguage?: boolean };

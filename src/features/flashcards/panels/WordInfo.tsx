@@ -1,9 +1,9 @@
+import { isAlphabetWord } from '@tavrel/models/words';
 import { StyleSheet, View } from 'react-native';
 import { config } from '#/ui-kit/config';
 import { palette } from '#/ui-kit/palette';
 import { scale, verticalScale } from '#/ui-kit/scaling';
 import { AudioButton } from '../audio/AudioButton';
-import { isAlphabetWord } from '../content/recordGuards';
 import { getLearnTextFromWordOrSentenceWord } from '../texts/getLearnTextFromWordOrSentenceWord';
 import { LearnWordText } from '../texts/LearnWordText';
 import { AlphabetWordInfo } from './AlphabetWordInfo';

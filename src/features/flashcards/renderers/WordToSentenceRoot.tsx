@@ -3,8 +3,8 @@ import type {
   SentenceWord,
   WordToSentenceRootFlashcardBack,
 } from '@tavrel/models';
+import { isBootcampSentence } from '@tavrel/models/bootcampSentences';
 import type { SentenceBackRendererProps } from '../card/FlashcardRendererProps';
-import { isBootcampSentence } from '../content/recordGuards';
 import { getSentenceWithWordAndHintHighlighted } from '../texts/sentenceRuns';
 import { getGenderOfTags } from './getGenderOfTags';
 import { SentenceFace } from './SentenceFace';

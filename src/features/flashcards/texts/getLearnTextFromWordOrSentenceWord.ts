@@ -1,5 +1,5 @@
 import type { SentenceWord } from '@tavrel/models';
-import { isSentenceWord } from '../content/recordGuards';
+import { isSentenceWord } from '@tavrel/models/sentenceWords';
 
 export const getLearnTextFromWordOrSentenceWord = (
   word: SentenceWord | { learn_txt: string; learn_txt_diacritics?: string },

@@ -1,10 +1,8 @@
 import type { AnySentence, SentenceWord } from '@tavrel/models';
+import { isAnySentenceFlashcardBack } from '@tavrel/models/flashcardBacks';
+import { isAnySentenceWithSentenceWordFlashcard } from '@tavrel/models/sentenceFlashcards';
 import type { CardOrBack } from '../content/cardRecords';
 import { getHintSentenceWord } from '../content/cardWords';
-import {
-  isAnySentenceFlashcardBack,
-  isAnySentenceWithSentenceWordFlashcard,
-} from '../content/recordGuards';
 import { type CardTextSegment, cardText, highlightedCardText } from './cardText';
 
 type WordTest = (word: SentenceWord) => boolean;

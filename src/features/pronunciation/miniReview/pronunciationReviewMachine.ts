@@ -1,6 +1,6 @@
 import type { AnyFlashcard, AnySentence, Tag } from '@tavrel/models';
+import { isMinimalPairFlashcard } from '@tavrel/models/premadeFlashcards';
 import { assign, setup } from 'xstate';
-import { isMinimalPairFlashcard } from '#/features/flashcards/content/recordGuards';
 import { flashcardsToReviewQueue } from '#/features/review/reviewQueue';
 import {
   type ReviewSessionActorRef,
@@ -42,13 +42,15 @@ export const toDuplicatedMinimalPairCards = (
   queue: readonly SessionFlashcard[],
 ): SessionFlashcard[] => [
   ...queue,
-  ...queue.filter(isMinimalPairFlashcard).map(
-    (card): SessionFlashcard => ({
-      ...card,
-      id: `${card.id}-duplicate`,
-      minimalPair: { correctAnswer: card.minimalPair?.correctAnswer === 1 ? 2 : 1 },
-    }),
-  ),
+  ...queue
+    .filter((card) => isMinimalPairFlashcard(card))
+    .map(
+      (card): SessionFlashcard => ({
+        ...card,
+        id: `${card.id}-duplicate`,
+        minimalPair: { correctAnswer: card.minimalPair?.correctAnswer === 1 ? 2 : 1 },
+      }),
+    ),
 ];
 
 const getLeavePronunciationTutorialProps = () => ({

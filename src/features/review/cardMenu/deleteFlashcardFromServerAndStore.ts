@@ -1,18 +1,16 @@
 import type { AnyFlashcard } from '@tavrel/models';
 import { isAnyFlashcardBack } from '@tavrel/models/flashcardBacks';
+import { isMinimalPairFlashcard } from '@tavrel/models/premadeFlashcards';
+import { isWordToAnyFlashcard } from '@tavrel/models/wordFlashcards';
 import { getBacks } from '#/features/flashcards/content/cardImages';
 import type { CardOrBack } from '#/features/flashcards/content/cardRecords';
 import { getWordText } from '#/features/flashcards/content/cardTexts';
-import {
-  isMinimalPairFlashcard,
-  isWordToAnyFlashcard,
-} from '#/features/flashcards/content/recordGuards';
+import { acceptNotFoundError } from '#/services/notFoundErrors';
 import { deleteFlashcard, deleteFlashcardBack } from '#/services/olderServiceClient';
 import { selectUserLanguagePairCode } from '#/state/preferencesSelectors';
 import { flashcardDeleted, type SessionFlashcard } from '#/state/reviewSession';
 import { store } from '#/state/store';
 import { t } from '#/texts/i18n';
-import { acceptNotFoundError } from '../notFoundErrors';
 import { rejectFlashcard } from '../reviewQueue';
 import type { DeletionResult } from '../reviewSessionContext';
 import {

@@ -1,8 +1,8 @@
 import type { AnySentence } from '@tavrel/models';
 import { isAnySentenceFlashcardBack } from '@tavrel/models/flashcardBacks';
+import { isAnySentenceWithSentenceWordFlashcard } from '@tavrel/models/sentenceFlashcards';
 import type { CardOrBack } from '#/features/flashcards/content/cardRecords';
 import { getSentence } from '#/features/flashcards/content/cardWords';
-import { isAnySentenceWithSentenceWordFlashcard } from '#/features/flashcards/content/recordGuards';
 import type { TranslationProps } from '../reviewSessionContext';
 
 export const getTranslationForReviewModal = ({

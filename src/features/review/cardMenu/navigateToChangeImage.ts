@@ -1,11 +1,11 @@
 import type { Image } from '@tavrel/models';
 import { isWordToPicFlashcardBack } from '@tavrel/models/flashcardBacks';
+import { isAnyPremadeFlashcard } from '@tavrel/models/premadeFlashcards';
 import { isTopicSentenceToPicFlashcard } from '@tavrel/models/sentenceFlashcards';
 import { isPicToWordFlashcard } from '@tavrel/models/wordFlashcards';
 import { getImages } from '#/features/flashcards/content/cardImages';
 import type { CardOrBack } from '#/features/flashcards/content/cardRecords';
 import { getSentence } from '#/features/flashcards/content/cardWords';
-import { isAnyPremadeFlashcard } from '#/features/flashcards/content/recordGuards';
 import { navigationApi } from '#/navigation/navigationApi';
 import { t } from '#/texts/i18n';
 import { getWordWithSentences } from '../reviewQueue';
