@@ -37,3 +37,8 @@ test.each([
 ] as const)('%s: the order of %s…', (pair, beginning, said) => {
   expect(explain(pair, beginning).sentenceExplanation).toContain(said);
 });
+
+test('a changed word has no capital in the middle of a line', () => {
+  const said = explain('en-US_de-DE', 'Meine').sentenceExplanation;
+  expect(said).toContain('has become **meine**');
+});

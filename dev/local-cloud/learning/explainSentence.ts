@@ -127,16 +127,27 @@ const describeOrder = (sentence: ContentSentence) => {
     : `The order is not the English one. Word for word, it says: *${glosses.join(' · ')}*`;
 };
 
+/** The word as it stands within a line: without the capital that only the sentence's beginning gave it. */
+const toMidSentence = ({ text, root }: Word, before: Word | undefined) => {
+  const isFirst = !before || /[.!?]/.test(before.after);
+  return isFirst && root[0] === root[0]!.toLowerCase()
+    ? text[0]!.toLowerCase() + text.slice(1)
+    : text;
+};
+
 /** What there is to say of the kinds of words that have changed their form here, with an example each. */
 const describeChanges = (pair: LanguagePairCode, words: readonly Word[]) => {
-  const examples = new Map<string, Word>();
-  for (const word of words) {
+  const examples = new Map<string, string>();
+  for (const [index, word] of words.entries()) {
     const kind = getKind(pair, word);
-    if (kind && !examples.has(kind) && !isSame(word.text, word.root)) examples.set(kind, word);
+    if (kind && !examples.has(kind) && !isSame(word.text, word.root)) {
+      const text = toMidSentence(word, words[index - 1]);
+      examples.set(kind, `Here **${word.root}** has become **${text}**.`);
+    }
   }
-  return [...examples].flatMap(([kind, { text, root }]) => {
+  return [...examples].flatMap(([kind, example]) => {
     const note = getContent(pair).grammarNotes.getKindNote(kind);
-    return note ? `- ${note} Here **${root}** has become **${text}**.` : [];
+    return note ? `- ${note} ${example}` : [];
   });
 };
 

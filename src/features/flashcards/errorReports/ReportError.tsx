@@ -10,7 +10,7 @@ import { palette } from '#/ui-kit/palette';
 import { responsiveValue } from '#/ui-kit/responsive';
 import { Palette, TavrelButton } from '#/ui-kit/TavrelButton';
 import { useBackButton } from '#/ui-kit/useBackButton';
-import type { ReportErrorOption } from './reportErrorOptions';
+import type { ReportErrorOption } from '../errorReports/reportErrorOptions';
 
 type ReportErrorParams = {
   title?: string;

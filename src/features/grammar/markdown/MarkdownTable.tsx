@@ -1,6 +1,7 @@
 import { createContext, type ReactNode, useContext, useState } from 'react';
-import { ScrollView, type StyleProp, View, type ViewStyle } from 'react-native';
+import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { ASTNode } from 'react-native-markdown-display';
+import { Gradient } from '#/platform/Gradient';
 import { config } from '#/ui-kit/config';
 import { layOutTable } from './layOutTable';
 
@@ -16,23 +17,33 @@ const getText = ({ content, children }: ASTNode): string =>
 const getRows = (table: ASTNode) =>
   table.children.flatMap((part) => part.children.map((row) => row.children.map(getText)));
 
+const SHADE = ['rgba(38, 38, 40, 0)', 'rgba(38, 38, 40, 0.2)'];
+
 type Props = { children: ReactNode; node: ASTNode; style: StyleProp<ViewStyle> };
 
-/** A table as wide as its words need: what doesn't fit on the phone is reached by scrolling sideways. */
+/**
+ * A table as wide as its words need: what doesn't fit on the phone is reached by scrolling sideways,
+ * and a shade at the edge shows that there is more.
+ */
 export const MarkdownTable = ({ children, node, style }: Props) => {
   const [width, setWidth] = useState(config.device_width - 40);
+  const [offset, setOffset] = useState(0);
   const layout = layOutTable(getRows(node), width);
+  const hasMore = layout.total - width - offset > 1;
   return (
     <View style={style}>
       <ScrollView
         horizontal
         nestedScrollEnabled
         onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+        onScroll={({ nativeEvent }) => setOffset(nativeEvent.contentOffset.x)}
+        scrollEventThrottle={32}
       >
         <TableLayout value={layout}>
           <View style={{ width: layout.total }}>{children}</View>
         </TableLayout>
       </ScrollView>
+      {hasMore ? <Gradient colors={SHADE} pointerEvents="none" style={styles.shade} /> : null}
     </View>
   );
 };
@@ -53,3 +64,7 @@ export const MarkdownTableCell = ({ children, column, style }: CellProps) => {
     </View>
   );
 };
+
+const styles = StyleSheet.create({
+  shade: { position: 'absolute', top: 0, right: 0, bottom: 0, width: 28 },
+});

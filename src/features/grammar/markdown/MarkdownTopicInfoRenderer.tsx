@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import type { RenderRules } from 'react-native-markdown-display';
+import { config } from '#/ui-kit/config';
 import { Markdown } from '#/ui-kit/Markdown';
 import { palette } from '#/ui-kit/palette';
 import { verticalScale } from '#/ui-kit/scaling';
@@ -60,6 +61,14 @@ const rules: RenderRules = {
   ),
 };
 
+/** Of Japanese in Latin letters. The font of emphasis lacks them, and another one would fill in. */
+const LONG_VOWEL = /[āēīōū]/i;
+const emphasisWithLongVowels = {
+  ...markdownStyles.em,
+  fontFamily: config.font_medium_italic,
+  fontStyle: 'normal',
+} as const;
+
 type Props = { content: string; backgroundColor?: string };
 
 /** Draws a teaching text: a topic of the guide, a grammar rule, an explanation. */
@@ -67,7 +76,11 @@ export const MarkdownTopicInfoRenderer = ({ content, backgroundColor = palette.w
   <View style={[styles.area, { backgroundColor }]}>
     <Markdown
       rules={rules}
-      styles={{ ...markdownStyles, body: { ...markdownStyles.body, backgroundColor } }}
+      styles={{
+        ...markdownStyles,
+        body: { ...markdownStyles.body, backgroundColor },
+        em: LONG_VOWEL.test(content) ? emphasisWithLongVowels : markdownStyles.em,
+      }}
     >
       {content}
     </Markdown>

@@ -19,6 +19,14 @@ test.each([
     ],
     300,
   ],
+  [
+    'short words in many columns stand closer',
+    [
+      ['', 'Masculine', 'Feminine', 'Neuter', 'Plural'],
+      ['Dative', 'einem', 'einer', 'einem', 'keinen'],
+    ],
+    338,
+  ],
 ])('%s', (_, rows, width) => {
   expect(total(layOutTable(rows, width).widths)).toBeLessThanOrEqual(width);
 });

@@ -8,9 +8,9 @@ const letterWidths: [RegExp, number][] = [
   [/./s, 8.1],
 ];
 const WIDE_LETTER = letterWidths[0]![1];
-/** On each side of a cell's text; the smaller one where the table wouldn't fit otherwise. */
-const PADDING = 10;
-const TIGHT_PADDING = 6;
+/** On each side of a cell's text; a smaller one where the table wouldn't fit otherwise. */
+const PADDINGS = [10, 6, 4];
+const LEAST_PADDING = PADDINGS.at(-1)!;
 const WIDEST_TEXT = 190;
 /** That stay on one line: Japanese has no blanks to break it at. */
 const MOST_WIDE_LETTERS = 8;
@@ -49,11 +49,10 @@ export const layOutTable = (rows: readonly string[][], available: number) => {
   );
   const getSpare = (padding: number) => available - sum(least) - 2 * padding * columns.length;
 
-  const isTight = getSpare(PADDING) < 0 && getSpare(TIGHT_PADDING) >= 0;
-  const padding = isTight ? TIGHT_PADDING : PADDING;
-  const spare = getSpare(padding);
+  const padding = PADDINGS.find((each) => getSpare(each) >= 0) ?? LEAST_PADDING;
+  const spare = Math.max(0, getSpare(padding));
   const wish = sum(wanted) - sum(least);
-  const share = spare < 0 ? 0.5 : Math.min(1, spare / Math.max(1, wish));
+  const share = Math.min(1, spare / Math.max(1, wish));
   const widths = least.map(
     (width, column) => 2 * padding + width + (wanted[column]! - width) * share,
   );

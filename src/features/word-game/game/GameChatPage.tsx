@@ -27,6 +27,9 @@ export const GameChatPage = ({ children, bottomBar, panel, onClose }: Props) => 
         style={styles.page}
         contentContainerStyle={styles.page}
       >
+        <View style={styles.top}>
+          <GameCloseButton onPress={onClose} />
+        </View>
         <ScrollView
           ref={chat}
           contentContainerStyle={styles.chat}
@@ -38,7 +41,6 @@ export const GameChatPage = ({ children, bottomBar, panel, onClose }: Props) => 
         </ScrollView>
         <View style={styles.bar}>{bottomBar}</View>
         {panel}
-        <GameCloseButton onPress={onClose} style={styles.close} />
       </KeyboardAvoidingView>
     </NotchAwareFullView>
   );
@@ -46,7 +48,8 @@ export const GameChatPage = ({ children, bottomBar, panel, onClose }: Props) => 
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  chat: { gap: 12, paddingHorizontal: 15, paddingTop: 56, paddingBottom: 30 },
+  top: { zIndex: 9_999_999, paddingHorizontal: 15, paddingVertical: 6 },
+  chat: { gap: 12, paddingHorizontal: 15, paddingTop: 6, paddingBottom: 30 },
   bar: {
     gap: 10,
     paddingHorizontal: 15,
@@ -56,5 +59,4 @@ const styles = StyleSheet.create({
     backgroundColor: palette.catskill_white,
     ...globalStyles.shadowLight,
   },
-  close: { position: 'absolute', top: 12, right: 15, zIndex: 9_999_999 },
 });
