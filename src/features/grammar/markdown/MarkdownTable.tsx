@@ -17,7 +17,7 @@ const getText = ({ content, children }: ASTNode): string =>
 const getRows = (table: ASTNode) =>
   table.children.flatMap((part) => part.children.map((row) => row.children.map(getText)));
 
-const SHADE = ['rgba(38, 38, 40, 0)', 'rgba(38, 38, 40, 0.2)'];
+const SHADE = ['rgba(38, 38, 40, 0)', 'rgba(38, 38, 40, 0.35)'];
 
 type Props = { children: ReactNode; node: ASTNode; style: StyleProp<ViewStyle> };
 
