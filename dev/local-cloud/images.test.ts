@@ -56,7 +56,7 @@ test('a word brings enough pictures of its own, a word of a sentence some', asyn
   const images = await recommend(`word/${word!.id}`);
   expect(images).toHaveLength(6);
   expect(images[0].url).toContain(word!.picture);
-  const inSentence = sentences[0]!.words.find(({ curated }) => curated);
+  const inSentence = sentences[0]!.words.find(({ entry }) => entry?.picture);
   expect(await recommend(`sentence_word/${inSentence!.id}`)).toHaveLength(3);
   expect(await recommend('word/unknown')).toEqual([]);
 });

@@ -4,7 +4,8 @@ import {
   type SentenceGrammarExplanationResponse,
 } from '@tavrel/models';
 import { toTypedReading } from './findWords';
-import { type ContentSentence, type DictionaryWord, getContent } from './languageContent';
+import { type ContentSentence, getContent } from './languageContent';
+import type { Word as Entry } from './loadWords';
 import { toPlainMeaning } from './records';
 
 type Word = ContentSentence['words'][number];
@@ -12,13 +13,13 @@ type Word = ContentSentence['words'][number];
 const isSame = (left: string, right: string) => left.toLowerCase() === right.toLowerCase();
 
 /** The entry under which the word is looked up; what is taught may only mean the same. */
-const findEntry = (pair: LanguagePairCode, { root, rootId }: Word): DictionaryWord | undefined => {
+const findEntry = (pair: LanguagePairCode, { root, rootId }: Word): Entry | undefined => {
   const entry = getContent(pair).wordsById.get(rootId);
   return entry && isSame(entry.learn, root) ? entry : undefined;
 };
 
 /** Words with several senses have one entry: a car is no tea, though Korean writes both alike. */
-const isMeant = ({ known }: DictionaryWord, word: Word) =>
+const isMeant = ({ known }: Entry, word: Word) =>
   !word.known ||
   toPlainMeaning(word.known)
     .split(' ')
@@ -27,13 +28,10 @@ const isMeant = ({ known }: DictionaryWord, word: Word) =>
 const getKind = (pair: LanguagePairCode, word: Word): string | undefined => {
   const noted = getContent(pair).grammarNotes.getNote(word)?.kind;
   if (noted) return noted;
-  const entry = findEntry(pair, word);
-  if (entry?.set === 'actions' || entry?.known.startsWith('to ')) return 'verb';
-  if (entry?.set === 'qualities') return 'adjective';
-  return entry?.set || entry?.gender ? 'noun' : undefined;
+  return findEntry(pair, word)?.kind;
 };
 
-const describeForms = (word: Word, entry: DictionaryWord | undefined) => {
+const describeForms = (word: Word, entry: Entry | undefined) => {
   const { known, singular, plural, knownPlural } = entry ?? {};
   const isPlural = word.known === knownPlural && knownPlural !== known;
   return [

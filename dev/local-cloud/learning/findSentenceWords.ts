@@ -1,21 +1,69 @@
 import type { LanguagePairCode, SearchWord } from '@tavrel/models';
 import { toComparable, toTypedReading, withoutAccents } from './findWords';
-import { getContent } from './languageContent';
-import { getMeaningId, toPlainMeaning } from './records';
+import { getContent, type LanguageContent } from './languageContent';
+import { getFormId, getMeaningId, toPlainMeaning } from './records';
 
-type Search = { text: string; side: 'known' | 'learn'; limit: number };
+type Side = 'known' | 'learn';
+type Search = { text: string; side: Side; limit: number };
 
-/**
- * How well a word of a sentence answers the search. By its dictionary form "הילד" is found as "ילד"
- * and "voy" as "ir".
- */
-const rate = (wanted: string, spellings: string[], dictionaryForm: string[]) => {
-  const written = spellings.map(withoutAccents);
-  if (written.some((text) => text.startsWith(wanted))) return 3;
-  const forms = dictionaryForm.map(withoutAccents);
-  if (forms.includes(wanted)) return 2;
-  const isWithin = written.some((text) => text.includes(wanted));
-  return isWithin && forms.some((form) => form.startsWith(wanted)) ? 1 : 0;
+type Entry = {
+  result: SearchWord;
+  spellings: string[];
+  /** By its dictionary form "הילד" is found as "ילד" and "voy" as "ir". */
+  dictionaryForms: string[];
+};
+
+/** One entry for each form of a word in each of its meanings, with the number of its sentences. */
+const createEntries = ({ sentences, wordsById }: LanguageContent, side: Side): Entry[] => {
+  const entries = new Map<string, Entry & { sentences: Set<string> }>();
+  for (const sentence of sentences) {
+    for (const word of sentence.words) {
+      const known = toPlainMeaning(word.known);
+      if (!known) continue;
+      const key = [word.rootId, word.text, known].join('/').toLowerCase();
+      let entry = entries.get(key);
+      if (!entry) {
+        const root = side === 'learn' ? wordsById.get(word.rootId) : undefined;
+        const spellings = side === 'known' ? [known] : [word.text, toTypedReading(word.reading)];
+        entry = {
+          result: {
+            id: getFormId(word),
+            known_word_id: getMeaningId(word.known),
+            display_txt: side === 'known' ? known : word.text,
+            translation_txt: side === 'known' ? word.text : known,
+            no_of_sentences: 0,
+            sentence_word_reading: word.reading,
+          },
+          spellings: spellings.map(withoutAccents),
+          dictionaryForms: root
+            ? [root.learn, toTypedReading(root.reading)].map(withoutAccents)
+            : [],
+          sentences: new Set(),
+        };
+        entries.set(key, entry);
+      }
+      entry.sentences.add(sentence.id);
+      entry.result.no_of_sentences = entry.sentences.size;
+    }
+  }
+  return [...entries.values()];
+};
+
+const known = new WeakMap<LanguageContent, Partial<Record<Side, Entry[]>>>();
+
+const getEntries = (content: LanguageContent, side: Side) => {
+  const ofContent = known.get(content) ?? {};
+  known.set(content, ofContent);
+  ofContent[side] ??= createEntries(content, side);
+  return ofContent[side];
+};
+
+/** How well a word of a sentence answers the search. */
+const rate = (wanted: string, { spellings, dictionaryForms }: Entry) => {
+  if (spellings.some((text) => text.startsWith(wanted))) return 3;
+  if (dictionaryForms.includes(wanted)) return 2;
+  const isWithin = spellings.some((text) => text.includes(wanted));
+  return isWithin && dictionaryForms.some((form) => form.startsWith(wanted)) ? 1 : 0;
 };
 
 /** The words of all sentences that begin so: what is written just so first, then the most used. */
@@ -25,42 +73,18 @@ export const findSentenceWords = (
 ): SearchWord[] => {
   const wanted = withoutAccents(text);
   if (!wanted) return [];
-  const { sentences: allSentences, wordsById } = getContent(pair);
-  const found = new Map<string, SearchWord & { rating: number; sentences: Set<string> }>();
-  for (const sentence of allSentences) {
-    for (const word of sentence.words) {
-      const known = toPlainMeaning(word.known);
-      const spellings = side === 'known' ? [known] : [word.text, toTypedReading(word.reading)];
-      const root = side === 'learn' ? wordsById.get(word.rootId) : undefined;
-      const forms = root ? [root.learn, toTypedReading(root.reading)] : [];
-      const rating = known ? rate(wanted, spellings, forms) : 0;
-      if (rating === 0) continue;
-      const key = [word.rootId, word.text, known].join('/').toLowerCase();
-      const entry = found.get(key) ?? {
-        id: word.rootId,
-        known_word_id: getMeaningId(word.known),
-        display_txt: side === 'known' ? known : word.text,
-        translation_txt: side === 'known' ? word.text : known,
-        no_of_sentences: 0,
-        sentence_word_reading: word.reading,
-        rating,
-        sentences: new Set<string>(),
-      };
-      found.set(key, entry);
-      entry.sentences.add(sentence.id);
-    }
-  }
   const isExact = ({ display_txt }: SearchWord) =>
     Number(toComparable(display_txt) === toComparable(text));
-  return [...found.values()]
-    .map(({ sentences, ...entry }) => ({ ...entry, no_of_sentences: sentences.size }))
+  return getEntries(getContent(pair), side)
+    .map((entry) => ({ result: entry.result, rating: rate(wanted, entry) }))
+    .filter(({ rating }) => rating > 0)
     .sort(
       (left, right) =>
-        isExact(right) - isExact(left) ||
+        isExact(right.result) - isExact(left.result) ||
         right.rating - left.rating ||
-        right.no_of_sentences - left.no_of_sentences ||
-        left.display_txt.length - right.display_txt.length,
+        right.result.no_of_sentences - left.result.no_of_sentences ||
+        left.result.display_txt.length - right.result.display_txt.length,
     )
     .slice(0, limit)
-    .map(({ rating, ...entry }) => entry);
+    .map(({ result }) => result);
 };

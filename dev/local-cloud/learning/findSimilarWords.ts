@@ -1,6 +1,7 @@
 import type { LanguagePairCode } from '@tavrel/models';
 import { withoutAccents } from './findWords';
-import { type ContentWord, getContent } from './languageContent';
+import { getContent } from './languageContent';
+import type { CourseWord } from './loadWords';
 
 const getPairs = (text: string) => {
   const letters = [...` ${withoutAccents(text)} `];
@@ -12,9 +13,9 @@ export const findSimilarWords = (
   pair: LanguagePairCode,
   text: string,
   limit: number,
-): ContentWord[] => {
+): CourseWord[] => {
   const own = getPairs(text);
-  const rate = ({ learn }: ContentWord) => {
+  const rate = ({ learn }: CourseWord) => {
     const other = getPairs(learn);
     const shared = [...own].filter((each) => other.has(each)).length;
     return (2 * shared) / (own.size + other.size) - Math.abs(own.size - other.size) / 100;

@@ -1,5 +1,7 @@
 import type { LanguagePairCode } from '@tavrel/models';
-import { type DictionaryWord, getContent } from './languageContent';
+import { englishForms } from './forms';
+import { getContent, type LanguageContent } from './languageContent';
+import type { Word } from './loadWords';
 
 type Search = {
   text: string;
@@ -25,44 +27,78 @@ export const withoutAccents = (text: string) =>
 export const toTypedReading = (reading = '') =>
   reading.replace(/[^\s[\]\u3040-\u30ff]+\[([^\]]*)\]/g, '$1').replace(/ /g, '');
 
+type Spellings = { word: Word; written: string[]; plain: string[] };
+
+const spell = (word: Word, texts: (string | undefined)[]): Spellings => {
+  const written = texts.flatMap((text) => (text ? toComparable(text) : []));
+  return { word, written, plain: written.map(withoutAccents) };
+};
+
+/** How all words are written in both languages, the dictionary form first. */
+const createIndex = ({ dictionary, sentences }: LanguageContent) => {
+  const formsInSentences = new Map<string, Set<string>>();
+  for (const { rootId, text } of sentences.flatMap(({ words }) => words)) {
+    const form = toComparable(text);
+    formsInSentences.set(form, (formsInSentences.get(form) ?? new Set()).add(rootId));
+  }
+  return {
+    formsInSentences,
+    known: dictionary.map((word) =>
+      spell(word, [
+        toShortMeaning(word.known),
+        word.knownPlural,
+        word.known.replace(/^to /, ''),
+        ...word.also,
+      ]),
+    ),
+    learn: dictionary.map((word) =>
+      spell(word, [
+        word.learn,
+        word.singular,
+        word.plural,
+        word.singular && word.plural?.replace(/^(?:\S+ |\S+’)/, ''),
+        toTypedReading(word.reading),
+        ...word.synonyms,
+      ]),
+    ),
+  };
+};
+
+const indexes = new WeakMap<LanguageContent, ReturnType<typeof createIndex>>();
+
+const getIndex = (content: LanguageContent) => {
+  const index = indexes.get(content) ?? createIndex(content);
+  indexes.set(content, index);
+  return index;
+};
+
 /** Everything taught in a language pair that is written like this, in any of its forms; best first. */
-export const findWords = (pair: LanguagePairCode, { text, side, isExact }: Search) => {
-  const { dictionary, sentences } = getContent(pair);
+export const findWords = (pair: LanguagePairCode, { text, side, isExact }: Search): Word[] => {
   const wanted = toComparable(
     side === 'known' ? text.replace(/^\s*(?:the|an?|to)\s+(?=\S)/i, '') : text,
   );
   if (!wanted) return [];
-  const idsOfForms = new Set(
-    sentences.flatMap(({ words }) =>
-      words.flatMap((word) =>
-        side === 'learn' && toComparable(word.text) === wanted ? word.rootId : [],
-      ),
-    ),
-  );
-  const rate = (word: DictionaryWord) => {
-    const spellings = (
-      side === 'known'
-        ? // What stands in brackets tells senses apart.
-          [toShortMeaning(word.known), word.knownPlural, word.known.replace(/^to /, '')]
-        : [
-            word.learn,
-            word.singular,
-            word.plural,
-            word.plural?.replace(/^\S+ /, ''),
-            toTypedReading(word.reading),
-          ]
-    ).map((spelling) => toComparable(spelling ?? ''));
-    if (spellings[0] === wanted) return 4;
-    if (spellings.includes(wanted) || idsOfForms.has(word.id)) return 3;
-    const plain = withoutAccents(wanted);
-    if (spellings.some((spelling) => withoutAccents(spelling) === plain)) return 2;
-    return !isExact && spellings.some((spelling) => withoutAccents(spelling).startsWith(plain))
-      ? 1
-      : 0;
+  const content = getContent(pair);
+  const index = getIndex(content);
+  const finder = side === 'known' ? englishForms : content.forms;
+  const irregular = new Set(finder.findIrregular(wanted));
+  const possible = new Set(finder.findPossible(wanted));
+  const inSentences = side === 'learn' ? index.formsInSentences.get(wanted) : undefined;
+  const plain = withoutAccents(wanted);
+
+  const rate = ({ word, written, plain: plainly }: Spellings) => {
+    if (written[0] === wanted) return 5;
+    if (written.includes(wanted) || irregular.has(written[0]!) || inSentences?.has(word.id))
+      return 4;
+    if (plainly.includes(plain)) return 3;
+    // "seed" is no form of "to see", so these count only where nothing is written just so.
+    if (possible.has(written[0]!)) return 2;
+    return !isExact && plainly.some((spelling) => spelling.startsWith(plain)) ? 1 : 0;
   };
-  return dictionary
-    .map((word) => ({ word, rating: rate(word) }))
+  const found = index[side]
+    .map((spellings) => ({ word: spellings.word, rating: rate(spellings) }))
     .filter(({ rating }) => rating > 0)
-    .sort((left, right) => right.rating - left.rating)
-    .map(({ word }) => word);
+    .sort((left, right) => right.rating - left.rating);
+  const isWritten = found.some(({ rating }) => rating > 2);
+  return found.filter(({ rating }) => rating !== 2 || !isWritten).map(({ word }) => word);
 };

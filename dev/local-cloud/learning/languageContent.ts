@@ -1,42 +1,22 @@
 import { readFileSync } from 'node:fs';
 import path from 'node:path';
 import { getLearnLanguage, type LanguagePairCode, type Tag } from '@tavrel/models';
+import { createFormFinder, englishForms, type FormFinder } from './forms';
 import { createGrammarNotes } from './grammarNotes';
+import { type CourseWord, loadWords, type Word } from './loadWords';
 import { type MarkedWord, readMarkedSentence, toPlainText, toSpokenText } from './markedSentence';
-import { contentFolder, type Row, readTable } from './readTable';
+import { contentFolder, failAt, merge, need, type Row, readTable, variantOf } from './readTable';
 import { stableId } from './stableId';
 
-/** A curated word. `key` names it in the content files, where one key means the same in all languages. */
-export type ContentWord = {
-  id: string;
-  key: string;
-  set: string;
-  known: string;
-  knownPlural?: string;
-  picture: string;
-  learn: string;
-  gender?: string;
-  /** With their articles, where the language has them. */
-  singular?: string;
-  plural?: string;
-  reading?: string;
-  diacritics?: string;
-  ipa?: string;
-};
-
-/** A word that can be looked up and learnt: a curated one, one of the dictionary, or of a sentence. */
-export type DictionaryWord = Partial<ContentWord> & Pick<ContentWord, 'id' | 'known' | 'learn'>;
-
 /** Words that are learnt together, in the order of the course. */
-export type WordSet = { number: number; words: ContentWord[] };
+export type WordSet = { number: number; words: CourseWord[] };
 
 type ContentSentenceWord = MarkedWord & {
   id: string;
   index: number;
-  /** The id of the curated word that it is a form of, else one made from its dictionary form. */
+  /** The id of the word that it is a form of, else one made from its dictionary form. */
   rootId: string;
-  root: string;
-  curated?: ContentWord;
+  entry?: Word;
 };
 
 export type ContentSentence = {
@@ -44,7 +24,7 @@ export type ContentSentence = {
   known: string;
   learn: string;
   spoken: string;
-  taught: ContentWord;
+  taught: Word;
   words: ContentSentenceWord[];
 };
 
@@ -112,174 +92,92 @@ type PronunciationVideoContent = {
   file: string;
 };
 
-/** Spanish is written down once; the country's own words and sentences stand beside it. */
-const variantOf: Partial<Record<LanguagePairCode, LanguagePairCode>> = {
-  'en-US_es-ES': 'en-US_es-MX',
-};
-
-/** The rows of a table, those of the language's other variant among them. */
-export const merge = (
-  pair: LanguagePairCode,
-  file: string,
-  key: string,
-  notShared: string[] = [],
-) => {
-  const own = new Map(readTable(pair, file).map((row) => [row[key], row]));
-  const base = variantOf[pair];
-  if (!base) return [...own.values()];
-  return readTable(base, file).map(
-    (row) =>
-      own.get(row[key]) ??
-      Object.fromEntries(Object.entries(row).filter(([name]) => !notShared.includes(name))),
-  );
-};
-
-export const need = (row: Row, name: string) => {
-  const text = row[name];
-  if (!text) throw new Error(`"${name}" is missing in ${JSON.stringify(row)}`);
-  return text;
-};
-
-const loadWords = (pair: LanguagePairCode): ContentWord[] => {
-  const shared = new Map(readTable('words.tsv').map((row) => [row.id, row]));
-  return merge(pair, 'words.tsv', 'id', ['ipa']).map((own) => {
-    const row: Row = { ...shared.get(own.id), ...own };
-    const key = need(row, 'id');
-    return {
-      id: stableId(pair, 'word', key),
-      key,
-      set: need(row, 'set'),
-      known: need(row, 'known'),
-      knownPlural: shared.get(own.id)?.plural,
-      picture: need(row, 'picture'),
-      learn: need(row, 'learn'),
-      gender: own.gender,
-      singular: own.singular,
-      plural: own.plural,
-      reading: own.reading,
-      diacritics: own.diacritics,
-      ipa: own.ipa,
-    };
-  });
-};
+const toMeaningWords = (known: string) => known.toLowerCase().match(/[\p{L}’']+/gu) ?? [];
 
 /**
- * Finds the curated word that a sentence's word is a form of. Words that are written alike are told
- * apart by their meaning: how it begins is what "eats" has in common with "eat", and "feet" with "foot".
+ * Finds the word that a sentence's word is a form of. What is written alike is told apart by its
+ * meaning: "eats" has "eat" in common with "to eat".
  */
-const createWordFinder = (words: readonly ContentWord[]) => {
-  const byText = new Map<string, ContentWord[]>();
+const createWordFinder = (words: readonly Word[], forms: FormFinder) => {
+  const byText = new Map<string, Word[]>();
   for (const word of words) {
-    const text = word.learn.toLowerCase();
-    byText.set(text, [...(byText.get(text) ?? []), word]);
+    for (const text of [word.learn, ...word.synonyms].map((each) => each.toLowerCase())) {
+      byText.set(text, [...(byText.get(text) ?? []), word]);
+    }
   }
-  return ({ known, root }: MarkedWord) =>
-    byText
-      .get(root.toLowerCase())
-      ?.find(
-        (word) =>
-          !known || known.split(' ').some((part) => part[0] === word.known.replace(/^to /, '')[0]),
-      );
+  const meanings = new Map<Word, Set<string>>();
+  const meaningOf = (word: Word) => {
+    const found =
+      meanings.get(word) ??
+      new Set([word.known.replace(/^to /, ''), ...word.also].flatMap(toMeaningWords));
+    meanings.set(word, found);
+    return found;
+  };
+  return ({ known, root }: MarkedWord): Word | undefined => {
+    const text = root.toLowerCase();
+    const found = [text, ...forms.findIrregular(text)].flatMap((each) => byText.get(each) ?? []);
+    if (found.length <= 1) return found[0];
+    const wanted = toMeaningWords(known).flatMap(englishForms.findPossible);
+    return found.find((word) => wanted.some((text) => meaningOf(word).has(text))) ?? found[0];
+  };
 };
 
-const loadSentences = (pair: LanguagePairCode, words: ContentWord[]): ContentSentence[] => {
+const loadSentences = (
+  pair: LanguagePairCode,
+  words: readonly Word[],
+  forms: FormFinder,
+): ContentSentence[] => {
   const language = getLearnLanguage(pair);
   const byKey = new Map(words.map((word) => [word.key, word]));
-  const findCurated = createWordFinder(words);
+  const findWord = createWordFinder(words, forms);
+  const translations = new Map(readTable('sentences.tsv').map((row) => [row.word, row.known]));
   return merge(pair, 'sentences.tsv', 'word').map((row) => {
     const key = need(row, 'word');
     // "dog 2" is a second sentence for the dog.
-    const taught = byKey.get(key.split(' ')[0]!);
-    if (!taught) throw new Error(`No word "${row.word}" in ${pair}`);
+    const taught =
+      byKey.get(key.split(' ')[0]!) ?? failAt(row, `there is no word "${key}" in ${pair}`);
     const marked = readMarkedSentence(need(row, 'learn'), language);
     const id = stableId(pair, 'sentence', key);
     return {
       id,
-      known: need(row, 'known'),
+      known: row.known ?? translations.get(key) ?? need(row, 'known'),
       learn: toPlainText(marked),
       spoken: toSpokenText(marked, language),
       taught,
-      words: marked.map((word, wordIndex) => {
-        const curated = word.isTaught ? taught : findCurated(word);
+      words: marked.map((word, index) => {
+        const entry = word.isTaught ? taught : findWord(word);
         return {
           ...word,
-          id: stableId(id, wordIndex),
-          index: wordIndex,
-          rootId: curated?.id ?? stableId(pair, 'root', word.root.toLowerCase()),
-          curated,
+          id: stableId(id, index),
+          index,
+          rootId: entry?.id ?? stableId(pair, 'root', word.root.toLowerCase()),
+          entry,
         };
       }),
     };
   });
 };
 
-/** What a word means by itself that a sentence translates as "is buying". Articles and such mean nothing. */
-const plainMeanings = new Map(
-  readTable('meanings.tsv').map((row) => [need(row, 'inSentence'), need(row, 'plain')]),
-);
+type SetRow = { number: number; keys: string[] };
 
-const loadSets = (pair: LanguagePairCode, words: ContentWord[]): WordSet[] => {
+const loadSetRows = (pair: LanguagePairCode): SetRow[] => {
   const own = readTable(pair, 'sets.tsv');
-  const byKey = new Map(words.map((word) => [word.key, word]));
   return (own.length ? own : readTable('sets.tsv')).map((row) => ({
     number: Number(need(row, 'set')),
-    words: need(row, 'words')
-      .split(' ')
-      .map((key) => {
-        const word = byKey.get(key);
-        if (!word) throw new Error(`Set ${row.set} has a word "${key}" that ${pair} lacks`);
-        return word;
-      }),
+    keys: need(row, 'words').split(' '),
   }));
 };
 
-/** Words beside the curated ones, several with one spelling among them. */
-const loadDictionary = (pair: LanguagePairCode): DictionaryWord[] => {
-  const shared = new Map(readTable('dictionary.tsv').map((row) => [row.id, row]));
-  const byId = new Map<string, DictionaryWord>();
-  for (const own of merge(pair, 'dictionary.tsv', 'id')) {
-    const row: Row = { ...shared.get(own.id), ...own };
-    const learn = need(row, 'learn');
-    const known = need(row, 'known');
-    // The first of those that are written alike is what sentences mean by it.
-    const rootId = stableId(pair, 'root', learn.toLowerCase());
-    const id = byId.has(rootId) ? stableId(pair, 'sense', learn.toLowerCase(), known) : rootId;
-    byId.set(id, {
-      id,
-      known,
-      learn,
-      gender: row.gender,
-      picture: row.picture,
-      reading: row.reading,
-      diacritics: row.diacritics,
-    });
-  }
-  return [...byId.values()];
-};
+const isCourseWord = (word: Word): word is CourseWord =>
+  word.isInCourse && word.picture !== undefined;
 
-const loadOtherWords = (pair: LanguagePairCode, sentences: ContentSentence[]): DictionaryWord[] => {
-  const isPlain = ({ text, root }: MarkedWord) => text.toLowerCase() === root.toLowerCase();
-  const words = sentences
-    .flatMap((sentence) => sentence.words)
-    .filter(({ curated, known }) => !curated && plainMeanings.has(known))
-    // Their dictionary form tells best how they are written, and not at the start of a sentence.
-    .sort(
-      (left, right) =>
-        Number(isPlain(right)) - Number(isPlain(left)) ||
-        Number(left.index === 0) - Number(right.index === 0),
-    );
-  const byId = new Map<string, DictionaryWord>();
-  for (const word of words) {
-    if (byId.has(word.rootId)) continue;
-    const reading = isPlain(word) ? word.reading : undefined;
-    byId.set(word.rootId, {
-      id: word.rootId,
-      known: plainMeanings.get(word.known)!,
-      learn: word.index === 0 ? word.root.toLowerCase() : word.root,
-      ...(getLearnLanguage(pair) === 'he-IL' ? { diacritics: reading } : { reading }),
-    });
-  }
-  return [...byId.values()];
+/** A word that a language has no word of its own for is missing in its sets. */
+const loadSets = (rows: readonly SetRow[], words: readonly Word[]): WordSet[] => {
+  const byKey = new Map(words.map((word) => [word.key, word]));
+  return rows.map(({ number, keys }) => ({
+    number,
+    words: keys.flatMap((key) => byKey.get(key) ?? []).filter(isCourseWord),
+  }));
 };
 
 const loadTopicSentences = (pair: LanguagePairCode): ContentTopicSentence[] => {
@@ -358,25 +256,25 @@ const loadPronunciation = (pair: LanguagePairCode): PronunciationSet[] => {
 };
 
 const load = (pair: LanguagePairCode) => {
-  const words = loadWords(pair);
-  const sentences = loadSentences(pair, words);
-  const dictionary: DictionaryWord[] = [...words];
-  const known = new Set(words.map(({ id }) => id));
-  for (const word of [...loadDictionary(pair), ...loadOtherWords(pair, sentences)]) {
-    if (!known.has(word.id)) dictionary.push(word);
-    known.add(word.id);
-  }
-  const genders = new Set(words.flatMap(({ gender }) => gender ?? []));
+  const setRows = loadSetRows(pair);
+  const forms = createFormFinder(variantOf[pair] ?? pair, 'forms.tsv');
+  const dictionary = loadWords(pair, new Set(setRows.flatMap(({ keys }) => keys)));
+  const sentences = loadSentences(pair, dictionary, forms);
+  const sets = loadSets(setRows, dictionary);
+  const genders = new Set(dictionary.flatMap(({ gender }) => gender ?? []));
   return {
-    words,
+    /** All that can be looked up, the most used first. */
     dictionary,
+    /** What the course teaches, in its order. */
+    words: sets.flatMap((set) => set.words),
     sentences,
-    sets: loadSets(pair, words),
+    sets,
     topicSentences: loadTopicSentences(pair),
     coachingSentences: loadCoachingSentences(pair),
     pronunciationSets: loadPronunciation(pair),
     grammarNotes: createGrammarNotes(readTable(variantOf[pair] ?? pair, 'grammar.tsv')),
     pronunciationVideos: loadPronunciationVideos(pair),
+    forms,
     tags: [...genders].map((text): Tag => ({ id: stableId('tag', text), text })),
     wordsById: new Map(dictionary.map((word) => [word.id, word])),
     sentencesById: new Map(sentences.map((sentence) => [sentence.id, sentence])),

@@ -5,9 +5,8 @@ import {
   type QuickChatsScenarioMessage,
 } from '@tavrel/models';
 import type { ServiceContext } from '../serviceApi';
-import { need } from './languageContent';
 import { createMedia } from './media';
-import { readTable } from './readTable';
+import { need, readTable } from './readTable';
 
 type Line = Omit<QuickChatsScenarioMessage, 'audioUrl'>;
 type Scenario = QuickChatsScenario & { lines: Line[] };

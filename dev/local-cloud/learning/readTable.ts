@@ -1,9 +1,17 @@
 import { existsSync, readFileSync } from 'node:fs';
 import path from 'node:path';
+import type { LanguagePairCode } from '@tavrel/models';
 
 export const contentFolder = path.join(__dirname, '..', 'content');
 
-export type Row = Record<string, string | undefined>;
+const place = Symbol('place');
+
+/** The filled cells of a line by their columns; `place` is its file and line. */
+export type Row = { [column: string]: string | undefined; [place]?: string };
+
+export const failAt = (row: Row, problem: string): never => {
+  throw new Error(`${row[place] ?? JSON.stringify(row)}: ${problem}`);
+};
 
 /** The rows of a tab-separated file by the names in its first line; empty cells are absent. */
 export const readTable = (...names: string[]): Row[] => {
@@ -11,11 +19,38 @@ export const readTable = (...names: string[]): Row[] => {
   if (!existsSync(file)) return [];
   const [head, ...lines] = readFileSync(file, 'utf8').trimEnd().split('\n');
   const columns = head!.split('\t');
-  return lines.map((line) => {
+  return lines.map((line, index) => {
+    const row: Row = { [place]: `${path.join(...names)}:${index + 2}` };
     const cells = line.split('\t');
-    if (cells.length > columns.length) throw new Error(`${file}: too many cells in "${line}"`);
-    return Object.fromEntries(
-      columns.flatMap((column, index) => (cells[index] ? [[column, cells[index]]] : [])),
-    );
+    if (cells.length > columns.length) failAt(row, `too many cells in "${line}"`);
+    for (const [column, cell] of cells.entries()) if (cell) row[columns[column]!] = cell;
+    return row;
   });
 };
+
+/** Spanish is written down once; the country's own words and sentences stand beside it. */
+export const variantOf: Partial<Record<LanguagePairCode, LanguagePairCode>> = {
+  'en-US_es-ES': 'en-US_es-MX',
+};
+
+/** The rows of a table, those of the language's other variant among them. */
+export const merge = (
+  pair: LanguagePairCode,
+  file: string,
+  key: string,
+  notShared: string[] = [],
+): Row[] => {
+  const own = new Map(readTable(pair, file).map((row) => [row[key], row]));
+  const base = variantOf[pair];
+  if (!base) return [...own.values()];
+  return readTable(base, file).map(
+    (row) =>
+      own.get(row[key]) ?? {
+        ...row,
+        ...Object.fromEntries(notShared.map((name) => [name, undefined])),
+      },
+  );
+};
+
+export const need = (row: Row, name: string): string =>
+  row[name] || failAt(row, `"${name}" is missing`);

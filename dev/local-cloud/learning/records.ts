@@ -6,25 +6,21 @@ import type {
 } from '@tavrel/models';
 import { createUGCSentenceWords } from '@tavrel/utils';
 import type { OwnSentence } from './deck';
-import type {
-  ContentCoachingSentence,
-  ContentSentence,
-  ContentWord,
-  DictionaryWord,
-} from './languageContent';
+import type { ContentCoachingSentence, ContentSentence } from './languageContent';
+import type { Word } from './loadWords';
 import type { Media } from './media';
 import { stableId } from './stableId';
 
 const firstWord = (text: string | undefined) => text && /^\S+’|^\S+/.exec(text)?.[0];
 
 /** A word as the app knows it, with the picture that the service recommends, if it has one. */
-export const toSpecialWord = (word: DictionaryWord, media: Media): SpecialWordWithImages => ({
+export const toSpecialWord = (word: Word, media: Media): SpecialWordWithImages => ({
   audio_url: media.speech(word.diacritics ?? word.learn),
   id: word.id,
   images: word.picture ? [media.picture(word.picture)] : [],
   ipa_txt: word.ipa,
-  is_extended_word: !word.key,
-  is_special_word: Boolean(word.key),
+  is_extended_word: !word.isInCourse,
+  is_special_word: word.isInCourse,
   known_txt: word.known,
   learn_txt: word.learn,
   learn_txt_diacritics: word.diacritics,
@@ -59,10 +55,10 @@ export const getMeaningId = (known: string) =>
   stableId('known', toPlainMeaning(known).toLowerCase());
 
 /** A form of a word is a word of its own beside its dictionary form. */
-const getFormId = ({ rootId, root, text }: ContentSentence['words'][number]) =>
+export const getFormId = ({ rootId, root, text }: ContentSentence['words'][number]) =>
   text.toLowerCase() === root.toLowerCase() ? rootId : stableId(rootId, text.toLowerCase());
 
-const tagsOf = (word: ContentWord | undefined, tags: readonly Tag[]) =>
+const tagsOf = (word: Word | undefined, tags: readonly Tag[]) =>
   tags.filter(({ text }) => text === word?.gender);
 
 export const getDifficulty = ({ words }: ContentSentence) =>
@@ -82,9 +78,9 @@ export const toSentence = (
   learn_txt: sentence.learn,
   sentence_type: 'tavrel_ombrin',
   sentence_words: sentence.words.map((word) => ({
-    abstract: !word.curated,
+    abstract: !word.entry?.isInCourse,
     id: word.id,
-    is_625_word: Boolean(word.curated),
+    is_625_word: Boolean(word.entry?.isInCourse),
     known_txt: word.known,
     known_word_id: getMeaningId(word.known),
     learn_txt: word.text,
@@ -97,7 +93,7 @@ export const toSentence = (
     root_word_id: word.rootId,
     sentence_id: sentence.id,
     sentence_order: word.index + 1,
-    tags: tagsOf(word.curated, tags),
+    tags: tagsOf(word.entry, tags),
     vulgar: false,
   })),
   special_word: sentence.taught.learn,

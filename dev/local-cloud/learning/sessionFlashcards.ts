@@ -48,7 +48,7 @@ export const createFlashcardBuilder = (context: ServiceContext) => {
     }
     if (kind === 'sentence_word') {
       const found = content.sentenceWordsById.get(id);
-      return (found?.word.curated ?? found?.sentence.taught)?.picture;
+      return found?.word.entry?.picture ?? found?.sentence.taught.picture;
     }
     return content.wordsById.get(id)?.picture;
   };

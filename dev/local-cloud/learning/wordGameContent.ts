@@ -5,11 +5,12 @@ import {
 } from '@tavrel/models';
 import { HttpError } from '../http';
 import { withoutAccents } from './findWords';
-import { type ContentWord, getContent, merge, need } from './languageContent';
-import { readTable } from './readTable';
+import { getContent } from './languageContent';
+import type { CourseWord } from './loadWords';
+import { merge, need, readTable } from './readTable';
 
 /** A word that the bot can think of, and what it knows about it. */
-export type GameWord = ContentWord & { traits: readonly string[]; isOffered: boolean };
+export type GameWord = CourseWord & { traits: readonly string[]; isOffered: boolean };
 
 export type Clue = { word: string; translation: string };
 

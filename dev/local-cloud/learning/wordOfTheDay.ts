@@ -4,7 +4,8 @@ import type { ServiceContext } from '../serviceApi';
 import { getChosenPictures } from './chosenPictures';
 import { getWordsWithCards } from './deck';
 import { toShortMeaning } from './findWords';
-import { type ContentWord, getContent } from './languageContent';
+import { getContent } from './languageContent';
+import type { CourseWord } from './loadWords';
 import { createMedia } from './media';
 import { stableId } from './stableId';
 
@@ -16,7 +17,7 @@ const iconOf = (url: string) => /([^/]+)\.\d+\.svg$/.exec(url)?.[1] ?? url;
  * The word's own picture first, and others that fit, each of another thing. The app shows them by the
  * length of their addresses, so some are shorter: else the right one would always stand in one place.
  */
-const getPictures = (context: ServiceContext, word: ContentWord, wordId: string): Image[] => {
+const getPictures = (context: ServiceContext, word: CourseWord, wordId: string): Image[] => {
   const own = createMedia(context.link, context.langPairCode).picture(word.picture);
   const byIcon = new Map([[word.picture, own]]);
   for (const { path } of context.cloud.pictures.search(toShortMeaning(word.known))) {
@@ -33,7 +34,7 @@ const getPictures = (context: ServiceContext, word: ContentWord, wordId: string)
 };
 
 /** Counts all learners here. Cards show the word's own picture until somebody chooses another. */
-const findMostPopular = (context: ServiceContext, word: ContentWord, pictures: Image[]) => {
+const findMostPopular = (context: ServiceContext, word: CourseWord, pictures: Image[]) => {
   const votes = pictures.map(() => 0);
   for (const { id } of context.cloud.accounts.all()) {
     const learner: ServiceContext = {

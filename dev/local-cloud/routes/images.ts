@@ -86,7 +86,7 @@ const findWord = ({ langPairCode, params: { id = '' } }: ServiceContext) => {
   const { pronunciationSets, sentenceWordsById, wordsById } = getContent(langPairCode);
   return (
     wordsById.get(id) ??
-    sentenceWordsById.get(id)?.word.curated ??
+    sentenceWordsById.get(id)?.word.entry ??
     pronunciationSets
       .flatMap(({ cards }) => cards)
       .find(({ word }) => getPronunciationWordId(word) === id)

@@ -8,8 +8,14 @@ import { findSimilarWords } from '../learning/findSimilarWords';
 import { findWords } from '../learning/findWords';
 import { getContent } from '../learning/languageContent';
 import { createMedia } from '../learning/media';
-import { getDifficulty, getMeaningId, toSentence, toSpecialWord } from '../learning/records';
-import { getFinishedWordIds } from '../learning/wordStatuses';
+import {
+  getDifficulty,
+  getFormId,
+  getMeaningId,
+  toSentence,
+  toSpecialWord,
+} from '../learning/records';
+import { getFinishedWordIds, wordStatusesOf } from '../learning/wordStatuses';
 import type { ServiceContext, ServiceRoute } from '../serviceApi';
 
 const OTHER_WORDS = 6;
@@ -50,7 +56,7 @@ const lookUp = (context: ServiceContext): LookupWordEntry[] => {
     hasFlashcard: withCards.has(word.id),
     id: word.id,
     ipaText: word.ipa,
-    isExtendedWordEntry: !word.key,
+    isExtendedWordEntry: !word.isInCourse,
     knownText: word.known,
     reading: word.reading,
     text: word.learn,
@@ -72,8 +78,11 @@ const getSentencesOfWord = (context: ServiceContext) => {
   const given = { easy: 0, hard: 0, medium: 0 };
   return sentences
     .filter(({ words }) =>
-      words.some(
-        (word) => word.rootId === id && (!knownWordId || getMeaningId(word.known) === knownWordId),
+      words.some((word) =>
+        // Who names a meaning has found a word as it is written, not all its forms.
+        knownWordId
+          ? getFormId(word) === id && getMeaningId(word.known) === knownWordId
+          : word.rootId === id,
       ),
     )
     .sort((left, right) => Number(right.taught.id === id) - Number(left.taught.id === id))
@@ -104,21 +113,41 @@ const getCreationData = (context: ServiceContext) => {
 /** The word that a new learner makes their first own cards of. */
 const getTutorialWord = (context: ServiceContext) => {
   const { words } = getContent(context.langPairCode);
-  const word = words.find(({ key }) => key && TUTORIAL_WORDS.includes(key));
+  const word = words.find(({ key }) => TUTORIAL_WORDS.includes(key));
   if (!word) throw new HttpError(404, 'There is no word to begin with.');
   return toSpecialWord(word, mediaOf(context));
 };
 
-/** Common and rarer words in turn, of those that the learner has not dealt with yet. */
+/** Up to this set, whoever is offered the mix knows most words. */
+const LAST_BASIC_SET = 30;
+const LAST_COMMON_SET = 60;
+
+/**
+ * Common and rarer words in turn, of those that the learner has not dealt with yet. The basic ones
+ * come when no others are left, and then those that were skipped.
+ */
 const listFreshWords = (context: ServiceContext) => {
   const { limit } = WordListSchema.parse(context.query);
   const finished = getFinishedWordIds(context);
-  const fresh = getContent(context.langPairCode)
-    .sets.flatMap(({ words }) => words)
-    .filter(({ id }) => !finished.has(id));
-  const step = Math.max(1, Math.floor(fresh.length / limit));
-  return fresh
-    .filter((_, index) => index % step === 0)
+  const { sets } = getContent(context.langPairCode);
+  const take = (isWanted: (number: number) => boolean) =>
+    sets
+      .filter(({ number }) => isWanted(number))
+      .flatMap(({ words }) => words)
+      .filter(({ id }) => !finished.has(id));
+  const basic = take((number) => number <= LAST_BASIC_SET);
+  const common = take((number) => number > LAST_BASIC_SET && number <= LAST_COMMON_SET);
+  const rarer = take((number) => number > LAST_COMMON_SET);
+  const mix = Array.from({ length: Math.max(common.length, rarer.length) }, (_, index) => [
+    common[index],
+    rarer[index],
+  ]);
+  const statuses = wordStatusesOf(context);
+  const skipped = sets
+    .flatMap(({ words }) => words)
+    .filter(({ id }) => statuses.get(id)?.skipped === true);
+  return [...mix.flat(), ...basic, ...skipped]
+    .filter((word) => word !== undefined)
     .slice(0, limit)
     .map((word) => toSpecialWord(word, mediaOf(context)));
 };

@@ -1,0 +1,120 @@
+import { getLearnLanguage, type LanguageCode, type LanguagePairCode } from '@tavrel/models';
+import { type ContentSentence, getContent } from './languageContent';
+import type { Word } from './loadWords';
+import { merge, readTable } from './readTable';
+
+const latin = /^[\p{Script=Latin}\p{M}\d\s’'.,!?¿¡:;…%€–-]+$/u;
+
+/** What words and sentences of a language are written with. */
+const letters: Partial<Record<LanguageCode, RegExp>> = {
+  'he-IL': /^[\p{Script=Hebrew}\d\s’'"״׳.,!?:;…%€–-]+$/u,
+  'ja-JP':
+    /^[\p{Script=Han}\p{Script=Hiragana}\p{Script=Katakana}ー々\da-zA-Z\s、。！？「」・〜～]+$/u,
+  'ko-KR': /^[\p{Script=Hangul}\da-zA-Z\s.,!?:…%-]+$/u,
+  'ru-RU': /^[\p{Script=Cyrillic}\d\s«».,!?:;…%€–—-]+$/u,
+  'zh-CN': /^[\p{Script=Han}\da-zA-Z\s，。！？、：；《》“”…]+$/u,
+};
+
+const ipa = /^[\p{Script=Latin}ˈˌːˑ.ʼʲʰʷˠˤβθχ\u0300-\u036f\u1ab0-\u1aff‿\s()~̩̯͡-]+$/u;
+const pinyin = /^[a-zāáǎàēéěèīíǐìōóǒòūúǔùǖǘǚǜüńňǹ’'\s…]+$/i;
+
+const PLACEHOLDER = /\bTODO\b|\?\?/;
+
+const isSame = (left: string, right: string) => left.toLowerCase() === right.toLowerCase();
+
+const toWords = (text: string): string[] => text.toLowerCase().match(/[\p{L}\p{N}’'-]+/gu) ?? [];
+
+const checkWord = (language: LanguageCode, word: Word): string[] => {
+  const isWritten = (letters[language] ?? latin).test(word.learn);
+  const isChinese = language === 'zh-CN';
+  const hasKanji = language === 'ja-JP' && /\p{Script=Han}/u.test(word.learn);
+  const plainReading = word.reading?.replace(/\[[^\]]*\]| /g, '');
+  const hasArticles = /^(?:de|es|fr|it|nl|pt)/.test(language);
+  return [
+    !isWritten && `"${word.learn}" has letters that the language lacks`,
+    PLACEHOLDER.test(word.learn) && `"${word.learn}" isn't finished`,
+    isChinese && !word.reading && `"${word.learn}" has no reading`,
+    isChinese && word.reading && !pinyin.test(word.reading) && `"${word.reading}" is no pinyin`,
+    hasKanji && plainReading !== word.learn && `"${word.reading}" doesn't read "${word.learn}"`,
+    language === 'he-IL' &&
+      !/[\u05b0-\u05c7]/.test(word.diacritics ?? '') &&
+      `"${word.learn}" has no vowel points`,
+    word.isInCourse &&
+      !['ja-JP', 'zh-CN'].includes(language) &&
+      !word.ipa &&
+      `"${word.learn}" has no IPA`,
+    word.ipa && !ipa.test(word.ipa) && `"${word.ipa}" is no IPA`,
+    hasArticles &&
+      word.isInCourse &&
+      word.kind === 'noun' &&
+      !word.gender &&
+      `"${word.learn}" has no gender`,
+  ].filter((problem) => typeof problem === 'string');
+};
+
+const checkSentence = (language: LanguageCode, sentence: ContentSentence): string[] => {
+  const { known, learn, taught, words } = sentence;
+  const translation = toWords(known);
+  const taughtWords = words.filter(({ isTaught }) => isTaught);
+  const [word] = taughtWords;
+  const unknown = words.filter(({ entry, known: meaning }) => meaning && !entry);
+  const glosses = words.flatMap((each) => toWords(each.known));
+  const strange = glosses.filter((gloss) => !translation.includes(gloss));
+  return [
+    taughtWords.length !== 1 && `${taughtWords.length} words are starred`,
+    !(letters[language] ?? latin).test(learn) && 'has letters that the language lacks',
+    PLACEHOLDER.test(learn) && "isn't finished",
+    /\p{L}$/u.test(learn) && 'has no full stop',
+    word &&
+      ![taught.learn, ...taught.synonyms].some((text) => isSame(text, word.root)) &&
+      `the starred word is a form of "${word.root}", not of "${taught.learn}"`,
+    strange.length > 0 && `the translation lacks "${strange.join('", "')}"`,
+    unknown.length > 0 &&
+      `not in words.tsv: ${unknown.map(({ root, known: meaning }) => `${root} {${meaning}}`).join(', ')}`,
+    language === 'zh-CN' && words.some(({ reading }) => !reading) && 'a reading is missing',
+    language === 'ja-JP' &&
+      words.some(({ text, reading }) => !reading && /\p{Script=Han}/u.test(text)) &&
+      'a reading is missing',
+    language === 'he-IL' && words.some(({ reading }) => !reading) && 'vowel points are missing',
+  ].filter((problem) => typeof problem === 'string');
+};
+
+/** Two words of the course that a learner couldn't tell apart by their text. */
+const findDoubles = (words: readonly Word[]): string[] => {
+  const byText = new Map<string, Word>();
+  return words.flatMap((word) => {
+    const text = word.learn.toLowerCase();
+    const other = byText.get(text);
+    byText.set(text, word);
+    return other && !word.isLikeAnother ? `${word.key}: "${word.learn}" is also ${other.key}` : [];
+  });
+};
+
+/** What a program can find wrong in the words and sentences of a language. */
+export const checkContent = (pair: LanguagePairCode): string[] => {
+  const language = getLearnLanguage(pair);
+  const { dictionary, sentences } = getContent(pair);
+  const taught = new Set(sentences.map((sentence) => sentence.taught));
+  const words = dictionary.filter(({ isInCourse }) => isInCourse);
+  const written = new Set(merge(pair, 'words.tsv', 'id').map(({ id }) => id));
+  const wanted = new Set(readTable('words.tsv').map(({ id }) => id));
+  const isOwnList = readTable(pair, 'sets.tsv').length > 0;
+  return [
+    ...(isOwnList
+      ? []
+      : [
+          ...[...written].filter((id) => !wanted.has(id)).map((id) => `${id}: is no known word`),
+          ...[...wanted].filter((id) => !written.has(id)).map((id) => `${id}: is missing`),
+        ]),
+    ...findDoubles(words),
+    ...dictionary.flatMap((word) =>
+      checkWord(language, word).map((problem) => `${word.key}: ${problem}`),
+    ),
+    ...words.flatMap((word) => (taught.has(word) ? [] : `${word.key}: has no sentence`)),
+    ...sentences.flatMap((sentence) =>
+      checkSentence(language, sentence).map(
+        (problem) => `sentence of ${sentence.taught.key}, "${sentence.learn}": ${problem}`,
+      ),
+    ),
+  ];
+};

@@ -1,0 +1,102 @@
+import { getLearnLanguage, type LanguageCode, type LanguagePairCode } from '@tavrel/models';
+import { addArticles, type Gender } from './articles';
+import { merge, need, type Row, readTable } from './readTable';
+import { stableId } from './stableId';
+
+/** A word that can be looked up and learnt. */
+export type Word = {
+  id: string;
+  /** Names it in the content files, where one key means the same in all languages. */
+  key: string;
+  kind: string;
+  known: string;
+  knownPlural?: string;
+  /** Other words of the known language that lead to it. */
+  also: readonly string[];
+  picture?: string;
+  learn: string;
+  /** Other words of the learnt language that say the same. */
+  synonyms: readonly string[];
+  gender?: string;
+  /** With their articles, where the language has them. */
+  singular?: string;
+  plural?: string;
+  reading?: string;
+  diacritics?: string;
+  ipa?: string;
+  /** Whether a set of the course teaches it. */
+  isInCourse: boolean;
+  /** It is taught although another word of the course is written like it. */
+  isLikeAnother: boolean;
+};
+
+/** Words of the course all have a picture. */
+export type CourseWord = Word & { picture: string };
+
+const genders: Record<Gender, string> = { m: 'masculine', f: 'feminine', n: 'neuter', c: 'common' };
+const dutchGenders: Partial<Record<Gender, string>> = {
+  c: 'de - masculine/feminine',
+  n: 'het - neuter',
+};
+
+const readGender = (row: Row): Gender | undefined => {
+  if (!row.gender) return undefined;
+  if (!Object.hasOwn(genders, row.gender)) {
+    throw new Error(`"${row.gender}" is no gender: ${JSON.stringify(row)}`);
+  }
+  return row.gender as Gender;
+};
+
+const nameGender = (language: LanguageCode, gender: Gender) =>
+  (language === 'nl-NL' ? dutchGenders[gender] : undefined) ?? genders[gender];
+
+/** Of an English noun; `-` in the table stands for those that have none. */
+const getKnownPlural = ({ kind, known = '', plural }: Row) => {
+  if (kind !== 'noun' || plural === '-') return undefined;
+  if (plural) return plural;
+  const noun = known.replace(/ \(.*\)$/, '');
+  if (/(?:s|x|z|ch|sh)$/.test(noun)) return `${noun}es`;
+  return /[^aeiou]y$/.test(noun) ? `${noun.slice(0, -1)}ies` : `${noun}s`;
+};
+
+/** The ids of words from before these were made of their keys. */
+const loadOldIds = (pair: LanguagePairCode) =>
+  new Map(readTable(pair, 'ids.tsv').map((row) => [need(row, 'word'), need(row, 'id')]));
+
+export const loadWords = (pair: LanguagePairCode, inCourse: ReadonlySet<string>): Word[] => {
+  const language = getLearnLanguage(pair);
+  const own = new Map(merge(pair, 'words.tsv', 'id', ['ipa']).map((row) => [need(row, 'id'), row]));
+  // English for its own speakers has words of its own, with all that is to say of them.
+  const isOwnList = [...own.values()].some(({ kind }) => kind);
+  const rows = isOwnList
+    ? [...own.values()]
+    : readTable('words.tsv').filter(({ id }) => own.has(id!));
+  const oldIds = loadOldIds(pair);
+  // A hyphen stands where a language has no such word, like articles in Russian.
+  return rows
+    .filter(({ id }) => own.get(id!)!.learn !== '-')
+    .map((common) => {
+      const row: Row = { ...common, ...own.get(common.id!) };
+      const key = need(row, 'id');
+      const learn = need(row, 'learn');
+      const gender = readGender(row);
+      return {
+        id: oldIds.get(key) ?? stableId(pair, 'word', key),
+        key,
+        kind: need(row, 'kind'),
+        known: need(row, 'known'),
+        knownPlural: getKnownPlural(common),
+        also: row.also?.split(', ') ?? [],
+        picture: row.picture,
+        learn,
+        synonyms: row.synonyms?.split(', ') ?? [],
+        gender: gender && nameGender(language, gender),
+        ...addArticles(language, { learn, gender, plural: row.plural, article: row.article }),
+        reading: row.reading,
+        diacritics: row.diacritics,
+        ipa: row.ipa,
+        isInCourse: inCourse.has(key) && row.course !== 'no',
+        isLikeAnother: row.course === 'yes',
+      };
+    });
+};
