@@ -15,7 +15,7 @@ const letters: Partial<Record<LanguageCode, RegExp>> = {
   'zh-CN': /^[\p{Script=Han}\da-zA-Z\s，。！？、：；《》“”…]+$/u,
 };
 
-const ipa = /^[\p{Script=Latin}ˈˌːˑ.ʼʲʰʷˠˤβθχ\u0300-\u036f\u1ab0-\u1aff‿\s()~̩̯͡-]+$/u;
+const ipa = /^(?:[\p{Script=Latin}ˈˌːˑ.ʼʲʰʷˠˤβθχ‿\s()]|\p{M})+$/u;
 const pinyin = /^[a-zāáǎàēéěèīíǐìōóǒòūúǔùǖǘǚǜüńňǹ’'\s…]+$/i;
 
 const PLACEHOLDER = /\bTODO\b|\?\?/;

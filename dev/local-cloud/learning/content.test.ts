@@ -17,6 +17,7 @@ import { routes as deckRoutes } from '../routes/flashcards';
 import { routes as sentenceRoutes } from '../routes/sentences';
 import { routes as wordRoutes } from '../routes/words';
 import type { ServiceContext, ServiceRoute } from '../serviceApi';
+import { checkContent } from './checkContent';
 import { type CardSource, cardsOf, createCards } from './deck';
 import { getContent } from './languageContent';
 import { createMedia } from './media';
@@ -152,15 +153,15 @@ describe.each(languagePairCodes)('%s', (pair) => {
   });
 
   test('there is a course, with an example for each word, and what coaches wrote reads as written', () => {
-    const { coachingSentences, sentences, sets, topicSentences, words } = content;
+    const { coachingSentences, sets, topicSentences } = content;
     expect(sets.map(({ number }) => number)).toEqual(sets.map((_, index) => index + 1));
-    expect(sets.length).toBeGreaterThanOrEqual(10);
+    const isOwnCourse = pair === 'en-US_en-US';
+    expect(sets.length).toBe(isOwnCourse ? 10 : 89);
+    // A few words have no counterpart in some languages.
+    expect(sets.filter((set) => set.words.length < (isOwnCourse ? 2 : 7))).toEqual([]);
     const ids = sets.flatMap((set) => set.words.map(({ id }) => id));
     expect(new Set(ids).size).toBe(ids.length);
-    const sizes = sets.slice(0, 6).map((set) => set.words.length);
-    expect(sizes.filter((size) => size < 10 || size > 20)).toEqual([]);
-    const shown = new Set(sentences.map(({ taught }) => taught));
-    expect(words.filter((word) => !shown.has(word)).map(({ key }) => key)).toEqual([]);
+    expect(checkContent(pair)).toEqual([]);
 
     // English for its own speakers has neither everyday topics nor coaches.
     if (pair === 'en-US_en-US') return;
