@@ -1,4 +1,5 @@
 import { getLearnLanguage, type LanguageCode, type LanguagePairCode } from '@tavrel/models';
+import type { FormFinder } from './forms';
 import { type ContentSentence, getContent } from './languageContent';
 import type { Word } from './loadWords';
 import { merge, readTable } from './readTable';
@@ -17,6 +18,9 @@ const letters: Partial<Record<LanguageCode, RegExp>> = {
 
 const ipa = /^(?:[\p{Script=Latin}ˈˌːˑ.ʼʲʰʷˠˤβθχ‿\s()]|\p{M})+$/u;
 const pinyin = /^[a-zāáǎàēéěèīíǐìōóǒòūúǔùǖǘǚǜüńňǹ’'\s…]+$/i;
+
+/** Of people in the sentences. */
+const NAMES = new Set(['Anna']);
 
 const PLACEHOLDER = /\bTODO\b|\?\?/;
 
@@ -52,12 +56,33 @@ const checkWord = (language: LanguageCode, word: Word): string[] => {
   ].filter((problem) => typeof problem === 'string');
 };
 
-const checkSentence = (language: LanguageCode, sentence: ContentSentence): string[] => {
+/** Either the sentence says so, or the forms that words take. */
+const isFormOf = (
+  { text, root, isRootGiven }: ContentSentence['words'][number],
+  { learn, plural = '', synonyms }: Word,
+  forms: FormFinder,
+) => {
+  const possible = isRootGiven
+    ? [root.toLowerCase()]
+    : [plural.split(/[ ’]/).at(-1)!, ...forms.findPossible(text.toLowerCase())];
+  return (
+    [learn, ...synonyms].some((word) => possible.includes(word.toLowerCase())) ||
+    (!isRootGiven && isSame(possible[0]!, text))
+  );
+};
+
+const checkSentence = (
+  language: LanguageCode,
+  sentence: ContentSentence,
+  forms: FormFinder,
+): string[] => {
   const { known, learn, taught, words } = sentence;
   const translation = toWords(known);
   const taughtWords = words.filter(({ isTaught }) => isTaught);
   const [word] = taughtWords;
-  const unknown = words.filter(({ entry, known: meaning }) => meaning && !entry);
+  const unknown = words.filter(
+    ({ entry, known: meaning }) => meaning && !entry && !NAMES.has(meaning),
+  );
   const glosses = words.flatMap((each) => toWords(each.known));
   const strange = glosses.filter((gloss) => !translation.includes(gloss));
   return [
@@ -66,8 +91,8 @@ const checkSentence = (language: LanguageCode, sentence: ContentSentence): strin
     PLACEHOLDER.test(learn) && "isn't finished",
     /\p{L}$/u.test(learn) && 'has no full stop',
     word &&
-      ![taught.learn, ...taught.synonyms].some((text) => isSame(text, word.root)) &&
-      `the starred word is a form of "${word.root}", not of "${taught.learn}"`,
+      !isFormOf(word, taught, forms) &&
+      `the starred "${word.text}" is no known form of "${taught.learn}"`,
     strange.length > 0 && `the translation lacks "${strange.join('", "')}"`,
     unknown.length > 0 &&
       `not in words.tsv: ${unknown.map(({ root, known: meaning }) => `${root} {${meaning}}`).join(', ')}`,
@@ -93,26 +118,27 @@ const findDoubles = (words: readonly Word[]): string[] => {
 /** What a program can find wrong in the words and sentences of a language. */
 export const checkContent = (pair: LanguagePairCode): string[] => {
   const language = getLearnLanguage(pair);
-  const { dictionary, sentences } = getContent(pair);
+  const { dictionary, forms, sentences } = getContent(pair);
   const taught = new Set(sentences.map((sentence) => sentence.taught));
   const words = dictionary.filter(({ isInCourse }) => isInCourse);
-  const written = new Set(merge(pair, 'words.tsv', 'id').map(({ id }) => id));
+  const rows = merge(pair, 'words.tsv', 'id');
+  const written = new Set(rows.map(({ id }) => id));
   const wanted = new Set(readTable('words.tsv').map(({ id }) => id));
-  const isOwnList = readTable(pair, 'sets.tsv').length > 0;
+  const isOwnCourse = readTable(pair, 'sets.tsv').length > 0;
   return [
-    ...(isOwnList
+    ...rows
+      .filter(({ id, kind }) => !kind && !wanted.has(id))
+      .map(({ id }) => `${id}: is no known word`),
+    ...(isOwnCourse
       ? []
-      : [
-          ...[...written].filter((id) => !wanted.has(id)).map((id) => `${id}: is no known word`),
-          ...[...wanted].filter((id) => !written.has(id)).map((id) => `${id}: is missing`),
-        ]),
+      : [...wanted].filter((id) => !written.has(id)).map((id) => `${id}: is missing`)),
     ...findDoubles(words),
     ...dictionary.flatMap((word) =>
       checkWord(language, word).map((problem) => `${word.key}: ${problem}`),
     ),
     ...words.flatMap((word) => (taught.has(word) ? [] : `${word.key}: has no sentence`)),
     ...sentences.flatMap((sentence) =>
-      checkSentence(language, sentence).map(
+      checkSentence(language, sentence, forms).map(
         (problem) => `sentence of ${sentence.taught.key}, "${sentence.learn}": ${problem}`,
       ),
     ),

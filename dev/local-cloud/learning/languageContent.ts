@@ -113,14 +113,25 @@ const createWordFinder = (words: readonly Word[], forms: FormFinder) => {
     meanings.set(word, found);
     return found;
   };
-  return ({ known, root }: MarkedWord): Word | undefined => {
-    const text = root.toLowerCase();
-    const found = [text, ...forms.findIrregular(text)].flatMap((each) => byText.get(each) ?? []);
-    if (found.length <= 1) return found[0];
+  const withText = (text: string) => byText.get(text) ?? [];
+  return ({ known, root, isRootGiven }: MarkedWord): Word | undefined => {
+    const written = root.toLowerCase();
+    const found = withText(written);
+    if (found.length === 1 && isRootGiven) return found[0];
     const wanted = toMeaningWords(known).flatMap(englishForms.findPossible);
-    return found.find((word) => wanted.some((text) => meaningOf(word).has(text))) ?? found[0];
+    const isMeant = (word: Word) => wanted.some((each) => meaningOf(word).has(each));
+    return (
+      found.find(isMeant) ??
+      // What isn't written in its dictionary form follows from the forms that words take.
+      (!isRootGiven ? forms.findPossible(written).flatMap(withText).find(isMeant) : undefined) ??
+      found[0] ??
+      forms.findIrregular(written).flatMap(withText)[0]
+    );
   };
 };
+
+const isWrittenAs = ({ learn, synonyms }: Word, text: string) =>
+  [learn, ...synonyms].some((each) => each.toLowerCase() === text.toLowerCase());
 
 const loadSentences = (
   pair: LanguagePairCode,
@@ -146,8 +157,10 @@ const loadSentences = (
       taught,
       words: marked.map((word, index) => {
         const entry = word.isTaught ? taught : findWord(word);
+        const isForm = !word.isRootGiven && entry && !isWrittenAs(entry, word.text);
         return {
           ...word,
+          root: isForm ? entry.learn : word.root,
           id: stableId(id, index),
           index,
           rootId: entry?.id ?? stableId(pair, 'root', word.root.toLowerCase()),

@@ -66,11 +66,12 @@ const loadOldIds = (pair: LanguagePairCode) =>
 export const loadWords = (pair: LanguagePairCode, inCourse: ReadonlySet<string>): Word[] => {
   const language = getLearnLanguage(pair);
   const own = new Map(merge(pair, 'words.tsv', 'id', ['ipa']).map((row) => [need(row, 'id'), row]));
-  // English for its own speakers has words of its own, with all that is to say of them.
-  const isOwnList = [...own.values()].some(({ kind }) => kind);
-  const rows = isOwnList
-    ? [...own.values()]
-    : readTable('words.tsv').filter(({ id }) => own.has(id!));
+  // Words that only this language has bring all that is to say of them; English for its own speakers
+  // consists of such.
+  const rows = [
+    ...readTable('words.tsv').filter(({ id }) => own.has(id!) && !own.get(id!)!.kind),
+    ...[...own.values()].filter(({ kind }) => kind),
+  ];
   const oldIds = loadOldIds(pair);
   // A hyphen stands where a language has no such word, like articles in Russian.
   return rows

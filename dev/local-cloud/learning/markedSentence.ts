@@ -8,6 +8,8 @@ export type MarkedWord = {
   /** What it means here; empty for words that the translation does without. */
   known: string;
   root: string;
+  /** Else it is the text itself, or follows from the forms that words take. */
+  isRootGiven: boolean;
   /** Furigana, pinyin or, for Hebrew, the word with its vowel points. */
   reading?: string;
   isTaught: boolean;
@@ -45,6 +47,7 @@ export const readMarkedSentence = (marked: string, language: LanguageCode): Mark
       after: '',
       known,
       root: root ?? text,
+      isRootGiven: root !== undefined,
       reading,
       isTaught: star === '*',
     });
