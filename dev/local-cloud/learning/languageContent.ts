@@ -181,8 +181,12 @@ const loadSetRows = (pair: LanguagePairCode): SetRow[] => {
   }));
 };
 
-const isCourseWord = (word: Word): word is CourseWord =>
-  word.isInCourse && word.picture !== undefined;
+const isCourseWord = (word: Word): word is CourseWord => {
+  if (word.isInCourse && !word.picture) {
+    throw new Error(`words.tsv: the course teaches "${word.key}", which has no picture`);
+  }
+  return word.isInCourse;
+};
 
 /** A word that a language has no word of its own for is missing in its sets. */
 const loadSets = (rows: readonly SetRow[], words: readonly Word[]): WordSet[] => {

@@ -1,3 +1,6 @@
+import { drawnThings } from './drawnThings';
+import { drawScene, listThings, loadScenes } from './scenes';
+
 type Emoji = {
   hexcode: string;
   label: string;
@@ -6,7 +9,14 @@ type Emoji = {
   subgroup?: number;
   order?: number;
 };
-type Entry = { icon: string; label: string; words: Set<string>[]; emoji: Emoji };
+type Entry = {
+  icon: string;
+  label: string;
+  /** Of the label, then of each keyword. */
+  words: Set<string>[];
+  allWords: Set<string>;
+  emoji: Emoji;
+};
 export type Picture = { id: string; path: string; title: string; width: number; height: number };
 
 const SIZE = 600;
@@ -14,7 +24,11 @@ const SIZE = 600;
 const BANNER_WIDTH = 1480;
 const BANNER_MIDDLE = 1060;
 const ICON_SIZE = 32;
+const SCENE_SIZE = 520;
 const KEYWORD_LANGUAGES = ['en', 'de', 'es', 'fr', 'it', 'ja', 'ko', 'nl', 'pt', 'ru', 'zh'];
+/** Hands and people of all trades: being one of them says little. */
+const PEOPLE_GROUP = 1;
+const SIGNS_GROUP = 8;
 const FLAGS_GROUP = 9;
 
 const frame = (width: number, ground: string, content: readonly string[]) =>
@@ -46,6 +60,10 @@ const COMPOSITIONS = [
 ] as const;
 /** With fewer pictures than this, another view of them helps more than their relatives. */
 const SECOND_VIEWS = 7;
+const RELATIVES = 24;
+/** One rare word in common, or a few that many share. */
+const CLOSE_KIN = 0.15;
+const DISTANT_KIN = 0.08;
 const VARIANTS = GROUNDS.length * COMPOSITIONS.length;
 
 /** For words that no picture is about: things one can hang a thought on. */
@@ -74,19 +92,45 @@ const normalizeHexcode = (code: string) => code.toLowerCase().replace(/-fe0f/g, 
 /** "dogs" and "walking" are about the same things as "dog" and "walk". */
 const englishForms = (word: string) => [
   word,
-  word.replace(/ies$/, 'y'),
-  word.replace(/s$/, ''),
-  word.replace(/es$/, ''),
-  word.replace(/ing$/, ''),
-  word.replace(/ing$/, 'e'),
-  word.replace(/(.)\1ing$/, '$1'),
-  word.replace(/ed$/, ''),
+  ...[
+    word.replace(/ies$/, 'y'),
+    word.replace(/s$/, ''),
+    word.replace(/es$/, ''),
+    word.replace(/ing$/, ''),
+    word.replace(/ing$/, 'e'),
+    word.replace(/(.)\1ing$/, '$1'),
+    word.replace(/ed$/, ''),
+    // What is left of "sing" or "red" is no word.
+  ].filter((form) => form.length > 2),
 ];
 
 // `require` keeps ten megabytes of drawings out of the type checker.
-const drawings: Record<string, { body: string }> =
+const icons: Record<string, { body: string }> =
   require('@iconify-json/fluent-emoji-flat/icons.json').icons;
 const iconNames: Record<string, string> = require('@iconify-json/fluent-emoji-flat/chars.json');
+
+const scenes = loadScenes();
+const SCENE = 'scene-';
+const findScene = (name: string) =>
+  name.startsWith(SCENE) ? scenes.get(name.slice(SCENE.length)) : undefined;
+
+const findThing = (name: string) =>
+  Object.hasOwn(icons, name)
+    ? icons[name]!.body
+    : Object.hasOwn(drawnThings, name)
+      ? drawnThings[name]
+      : undefined;
+
+/** An icon, a thing of our own or a scene within a square of 32; `undefined` for other names. */
+const drawSubject = (name: string): string | undefined => {
+  const scene = findScene(name);
+  if (!scene) return findThing(name);
+  return drawScene(scene, (thing) => {
+    const drawn = findThing(thing);
+    if (!drawn) throw new Error(`The scene "${name}" shows an unknown "${thing}".`);
+    return drawn;
+  });
+};
 
 const loadEntries = (language: string): Entry[] => {
   const names = new Map(
@@ -95,17 +139,17 @@ const loadEntries = (language: string): Entry[] => {
   const emojis: Emoji[] = require(`emojibase-data/${language}/data.json`);
   return emojis.flatMap((emoji) => {
     const icon = names.get(normalizeHexcode(emoji.hexcode));
-    if (!icon || !drawings[icon] || emoji.group === undefined) return [];
+    if (!icon || !icons[icon] || emoji.group === undefined) return [];
     const { label, tags = [] } = emoji;
-    return [
-      { icon, label, emoji, words: [label, ...tags].map((text) => new Set(splitWords(text))) },
-    ];
+    const words = [label, ...tags].map((text) => new Set(splitWords(text)));
+    const allWords = new Set(words.flatMap((each) => [...each]));
+    return [{ icon, label, emoji, words, allWords }];
   });
 };
 
 /** 0 when the entry has nothing to do with the word. */
-const rate = ({ words, label, emoji }: Entry, word: string, isEnglish: boolean) => {
-  const forms = isEnglish ? englishForms(word) : [word];
+const rate = ({ words, label, emoji }: Entry, forms: readonly string[]) => {
+  const [word = ''] = forms;
   const [labelWords, ...tagWords] = words;
   let score = 0;
   if (forms.includes(fold(label))) score = 12;
@@ -117,50 +161,103 @@ const rate = ({ words, label, emoji }: Entry, word: string, isEnglish: boolean) 
   return score && emoji.group === FLAGS_GROUP ? score - 1.5 : score;
 };
 
+/** A "new button" is new, but a "new moon" is a moon, and a "house with garden" a house. */
+const isNamedAfter = ({ label }: Entry, forms: readonly string[]) => {
+  const [thing = ''] = fold(label).split(/ (?:with|of|in|on|for|behind|to) |[:,]/);
+  const plain = thing.replace(/(.) (?:face|button|sign|symbol)$/, '$1');
+  const last = splitWords(plain).at(-1) ?? '';
+  return forms.some((form) => form === last || form === plain);
+};
+
+/** Rates how much things have to do with each other: rare words in common tell most. */
+const createKinship = (all: readonly Entry[]) => {
+  const frequency = new Map<string, number>();
+  for (const word of all.flatMap((entry) => [...entry.allWords])) {
+    frequency.set(word, (frequency.get(word) ?? 0) + 1);
+  }
+  return (things: readonly Entry[]) => {
+    const theirs = new Set(things.flatMap((thing) => [...thing.allWords]));
+    const groups = new Set(things.map(({ emoji }) => emoji.subgroup));
+    return (entry: Entry, except: readonly string[]) => {
+      const common = [...entry.allWords].filter(
+        (word) => theirs.has(word) && !except.includes(word) && !COMMON_WORDS.has(word),
+      );
+      const isSameGroup = entry.emoji.group !== PEOPLE_GROUP && groups.has(entry.emoji.subgroup);
+      // A rock singer and a climber have one word in common, by chance.
+      if (common.length < 2 && !isSameGroup) return 0;
+      const shared = common.reduce((sum, word) => sum + 1 / frequency.get(word)!, 0);
+      return shared + (isSameGroup ? 0.1 : 0);
+    };
+  };
+};
+
 const hash = (text: string) => {
   let value = 7;
   for (const character of text) value = (value * 31 + character.codePointAt(0)!) % 1_000_003;
   return value;
 };
 
-export class Pictures {
-  private readonly entries = new Map<string, Entry[]>();
+type Subject = { icon: string; label: string };
 
-  private entriesOf(language: string) {
+const findHooks = (entries: readonly Entry[]): Subject[] =>
+  MEMORY_HOOKS.flatMap((icon) => entries.find((entry) => entry.icon === icon) ?? []);
+
+const findScenesWith = (thing: string): Subject[] =>
+  [...scenes].flatMap(([name, scene]) =>
+    listThings(scene).includes(thing) ? { icon: SCENE + name, label: name } : [],
+  );
+
+type Keywords = { entries: Entry[]; rateKinship: ReturnType<typeof createKinship> };
+
+const loadKeywords = (language: string): Keywords => {
+  const entries = loadEntries(language);
+  return { entries, rateKinship: createKinship(entries) };
+};
+
+export class Pictures {
+  /** English is there from the start: nobody shall wait for the first search. */
+  private readonly keywords = new Map([['en', loadKeywords('en')]]);
+
+  private keywordsOf(language: string) {
     const short = language.slice(0, 2);
     const known = KEYWORD_LANGUAGES.includes(short) ? short : 'en';
-    const entries = this.entries.get(known) ?? loadEntries(known);
-    this.entries.set(known, entries);
-    return entries;
+    const keywords = this.keywords.get(known) ?? loadKeywords(known);
+    this.keywords.set(known, keywords);
+    return keywords;
   }
 
   /**
    * Pictures for any text, best first, no two alike on all pages together: what the text names,
-   * then its relatives, then new views of the best ones. `first` names one that is known to fit.
-   * Nothing for an unknown text in another language than English: its translation may have more.
+   * then new views of that, then its relatives. `firstId` names one that is known to fit; what is
+   * in that scene follows it. Nothing for an unknown text in another language than English: its
+   * translation may have more.
    */
-  search(text: string, { language = 'en-US', limit = 18, page = 1, first = '' } = {}): Picture[] {
+  search(text: string, { language = 'en-US', limit = 18, page = 1, firstId = '' } = {}): Picture[] {
+    const [first = '', firstVariant] = firstId.split('.');
     const own = this.rank(text, language);
-    const entries = this.entriesOf(own.length ? language : 'en');
-    const isFirst = ({ icon }: Entry) => icon === first;
-    const named = [
-      ...entries.filter(isFirst),
-      ...(own.length ? own : this.rank(text, 'en')).filter((entry) => !isFirst(entry)),
+    const { entries, rateKinship } = this.keywordsOf(own.length ? language : 'en');
+    const matches = own.length ? own : this.rank(text, 'en');
+    if (!first && !matches.length && !language.startsWith('en')) return [];
+
+    const shown = this.findShown(first, entries);
+    const fitting = first ? this.findFitting(text, matches, rateKinship(shown)) : matches;
+    const known = [...new Set([...shown, ...fitting])];
+    const named: Subject[] = [
+      ...(first ? [{ icon: first, label: shown[0]?.icon === first ? shown[0].label : text }] : []),
+      ...known.filter(({ icon }) => icon !== first),
     ];
-    const [best] = named;
-    if (!best && !language.startsWith('en')) return [];
-    const relatives = best
-      ? entries.filter(({ emoji }) => emoji.subgroup === best.emoji.subgroup)
-      : MEMORY_HOOKS.flatMap((icon) => entries.find((entry) => entry.icon === icon) ?? []);
-    const secondViews = named.length < SECOND_VIEWS ? named : [];
     const inOrder = [
       ...named,
-      ...secondViews,
-      ...relatives.filter((each) => !named.includes(each)),
+      ...(named.length < SECOND_VIEWS ? named : []),
+      ...(named.length
+        ? this.findRelatives(text, known, { entries, rateKinship })
+        : findHooks(entries)),
+      // A table is also under the cat.
+      ...findScenesWith(first),
     ];
 
     const seed = hash(fold(text));
-    const nextVariants = new Map<string, number>();
+    const nextVariants = new Map(firstVariant ? [[first, Number(firstVariant)]] : []);
     const pictures: Picture[] = [];
     const end = page * limit;
     for (let round = 0; round < VARIANTS && pictures.length < end; round++) {
@@ -178,16 +275,57 @@ export class Pictures {
     return distinct.slice(end - limit, end);
   }
 
+  /** A thing itself, or what is in a scene, without its arrows and signs. */
+  private findShown(name: string, entries: readonly Entry[]) {
+    const scene = findScene(name);
+    const names = scene ? listThings(scene) : [name];
+    return [...new Set(names)].flatMap(
+      (icon) =>
+        entries.find(
+          (entry) => entry.icon === icon && (!scene || entry.emoji.group !== SIGNS_GROUP),
+        ) ?? [],
+    );
+  }
+
+  /** Keywords alone are loose: with "father" comes Santa Claus, who is no relative of a man and a baby. */
+  private findFitting(
+    text: string,
+    matches: readonly Entry[],
+    rateKinship: (entry: Entry, except: readonly string[]) => number,
+  ) {
+    const words = splitWords(text);
+    const forms = words.flatMap(englishForms);
+    return matches.filter(
+      (entry) => isNamedAfter(entry, forms) || rateKinship(entry, forms) >= CLOSE_KIN,
+    );
+  }
+
+  private findRelatives(
+    text: string,
+    things: readonly Entry[],
+    { entries, rateKinship }: Keywords,
+  ): Subject[] {
+    const rateOne = rateKinship(things.slice(0, SECOND_VIEWS));
+    const forms = splitWords(text).flatMap(englishForms);
+    return entries
+      .map((entry) => ({ entry, kinship: things.includes(entry) ? 0 : rateOne(entry, forms) }))
+      .filter(({ kinship }) => kinship >= DISTANT_KIN)
+      .sort((left, right) => right.kinship - left.kinship)
+      .slice(0, RELATIVES)
+      .map(({ entry }) => entry);
+  }
+
   private rank(text: string, language: string) {
     const isEnglish = language.startsWith('en');
     const given = splitWords(text);
     const common = isEnglish ? COMMON_WORDS : ARTICLES;
     const telling = given.filter((word) => !common.has(word));
     const words = telling.length ? telling : given;
-    const rated = this.entriesOf(language)
-      .map((entry) => ({
+    const forms = words.map((word) => (isEnglish ? englishForms(word) : [word]));
+    const rated = this.keywordsOf(language)
+      .entries.map((entry) => ({
         entry,
-        score: words.reduce((sum, word) => sum + rate(entry, word, isEnglish), 0),
+        score: forms.reduce((sum, each) => sum + rate(entry, each), 0),
       }))
       .filter(({ score }) => score > 0);
     // What has relatives among the matches is the likelier meaning: a dog, not its bone.
@@ -210,31 +348,37 @@ export class Pictures {
     const match = /^([\w-]+)\.(\d+)$/.exec(id);
     const icon = match?.[1] ?? '';
     const variant = Number(match?.[2]);
-    if (!Object.hasOwn(drawings, icon) || !(variant < VARIANTS)) return undefined;
+    const subject = variant < VARIANTS ? drawSubject(icon) : undefined;
+    if (!subject) return undefined;
     const [light, dark] = GROUNDS[variant % GROUNDS.length]!;
     const { circle, copies } = COMPOSITIONS[Math.floor(variant / GROUNDS.length)]!;
+    const isScene = findScene(icon) !== undefined;
+    const places = isScene && copies.length > 1 ? COMPOSITIONS[0].copies : copies;
     const [x, y, radius] = circle;
-    const drawn = copies.map((copy) => {
-      const scale = copy.size / ICON_SIZE;
+    const drawn = places.map((copy) => {
+      // What is composed of small things needs more room.
+      const size = isScene ? Math.min(SCENE_SIZE, copy.size * 1.3) : copy.size;
+      const scale = size / ICON_SIZE;
       const move = `translate(${copy.x} ${copy.y}) rotate(${copy.turn}) scale(${scale})`;
-      return `<g transform="${move} translate(-16 -16)">${drawings[icon]!.body}</g>`;
+      return `<g transform="${move} translate(-16 -16)">${subject}</g>`;
     });
     const circleOnGround = `<circle cx="${x}" cy="${y}" r="${radius}" fill="${dark}" opacity=".55"/>`;
     return frame(SIZE, light, [circleOnGround, ...drawn]);
   }
 
   /** A wide picture of a few things side by side; `undefined` when one of them is unknown. */
-  drawBanner(icons: readonly string[]) {
-    if (icons.length > 4 || icons.some((icon) => !Object.hasOwn(drawings, icon))) return undefined;
-    const seed = icons.join('').length;
+  drawBanner(names: readonly string[]) {
+    const subjects = names.flatMap((name) => drawSubject(name) ?? []);
+    if (names.length > 4 || subjects.length < names.length) return undefined;
+    const seed = names.join('').length;
     const [light, dark] = GROUNDS[seed % GROUNDS.length]!;
-    const step = BANNER_MIDDLE / icons.length;
-    const drawn = icons.map((icon, index) => {
+    const step = BANNER_MIDDLE / names.length;
+    const drawn = subjects.map((subject, index) => {
       const x = (BANNER_WIDTH - BANNER_MIDDLE) / 2 + step * (index + 0.5);
       const y = SIZE / 2 + (index % 2 ? -20 : 20);
       return [
         `<circle cx="${x}" cy="${y}" r="${Math.min(170, step / 2)}" fill="${dark}" opacity=".55"/>`,
-        `<g transform="translate(${x} ${y}) scale(8) translate(-16 -16)">${drawings[icon]!.body}</g>`,
+        `<g transform="translate(${x} ${y}) scale(8) translate(-16 -16)">${subject}</g>`,
       ].join('');
     });
     return frame(BANNER_WIDTH, light, drawn);

@@ -11,7 +11,7 @@ import { HttpError } from '../http';
 import { choosePictures, isPictureChosen, type PictureSubject } from '../learning/chosenPictures';
 import { findWords, toShortMeaning } from '../learning/findWords';
 import { getContent } from '../learning/languageContent';
-import { createMedia } from '../learning/media';
+import { createMedia, pictureFile } from '../learning/media';
 import { getPronunciationWordId } from '../learning/pronunciationFlashcard';
 import type { Picture } from '../media/pictures';
 import type { ServiceContext, ServiceRoute } from '../serviceApi';
@@ -38,6 +38,9 @@ const toImage =
   ({ link }: ServiceContext) =>
   ({ path, width, height }: Picture): Image => ({ url: link(path), width, height });
 
+/** As cards show it, so that the app sees that it has it already. */
+const toPictureId = (name?: string) => name && pictureFile(name).replace(/\.svg$/, '');
+
 /** "¿Qué me recomienda?" has a picture of its own: that of none of its words fits. */
 const findTopicSentence = ({ langPairCode }: ServiceContext, text: string) =>
   getContent(langPairCode).topicSentences.find(({ learn }) => learn === text);
@@ -58,7 +61,7 @@ const search = (context: ServiceContext): Image[] => {
   const text = side === 'learn' && word ? toShortMeaning(word.known) : toShortMeaning(q);
   const language = side === 'learn' && word ? 'en-US' : lang;
   const found = cloud.pictures
-    .search(text, { first: word?.picture, language, limit: PAGE_LENGTH, page })
+    .search(text, { firstId: toPictureId(word?.picture), language, limit: PAGE_LENGTH, page })
     .map(toImage(context));
   return q === QUERIES_WITH_TROUBLE.pictureIsLost
     ? [{ url: link('/media/pictures/lost.svg') }, ...found]
@@ -99,7 +102,7 @@ const recommendImages = (limit: number) => (context: ServiceContext) => {
   const { picture } = word;
   const own = picture ? [createMedia(context.link, context.langPairCode).picture(picture)] : [];
   const others = context.cloud.pictures
-    .search(word.known, { limit: PAGE_LENGTH })
+    .search(toShortMeaning(word.known), { firstId: toPictureId(picture), limit: PAGE_LENGTH })
     // The same thing on another ground is no choice.
     .filter(({ id }) => !picture || !id.startsWith(`${picture}.`))
     .map(toImage(context));
