@@ -111,7 +111,7 @@ test('words of sentences are found by how they begin, each with the sentences it
       const sentences: { sentence_words: Body[] }[] = await get(`/sentences/word/${id}`, search);
       expect(sentences.length).toBeGreaterThanOrEqual(no_of_sentences);
       const isShown = sentences.every(({ sentence_words }) =>
-        sentence_words.some((word) => word.root_word_id === id),
+        sentence_words.some((word) => word.learn_word_id === id),
       );
       expect(isShown).toBe(true);
     }

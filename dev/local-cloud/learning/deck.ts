@@ -77,21 +77,26 @@ const isSameSource = (left: CardSource, right: CardSource) =>
  * that everybody begins with count once they have been answered.
  */
 export const getLearnedWordIds = (context: ServiceContext) => {
-  const { sentenceWordsById } = getContent(context.langPairCode);
+  const { sentenceWordsById, wordsById } = getContent(context.langPairCode);
   const sources = cardsOf(context)
     .all()
     .filter(({ events, isStarter }) => !isStarter || events.length > 0)
     .flatMap(({ source, backs = [] }) => [source, ...backs.map((back) => back.source)]);
-  return new Set(sources.map(({ id }) => sentenceWordsById.get(id)?.word.rootId ?? id));
+  return new Set(
+    sources.map(({ id }) => sentenceWordsById.get(id)?.word.rootId ?? wordsById.get(id)?.id ?? id),
+  );
 };
 
 /** The ids of the words that have cards of their own. */
 export const getWordsWithCards = (context: ServiceContext) => {
+  const { wordsById } = getContent(context.langPairCode);
   const sources = cardsOf(context)
     .all()
     .flatMap(({ source, backs = [] }) => [source, ...backs.map((back) => back.source)]);
   return new Set(
-    sources.filter((source) => getSourceKey(source).startsWith('word/')).map(({ id }) => id),
+    sources
+      .filter((source) => getSourceKey(source).startsWith('word/'))
+      .map(({ id }) => wordsById.get(id)?.id ?? id),
   );
 };
 

@@ -293,7 +293,9 @@ const load = (pair: LanguagePairCode) => {
     pronunciationVideos: loadPronunciationVideos(pair),
     forms,
     tags: [...genders].map((text): Tag => ({ id: stableId('tag', text), text })),
-    wordsById: new Map(dictionary.map((word) => [word.id, word])),
+    wordsById: new Map(
+      dictionary.flatMap((word) => [word.id, ...word.formerIds].map((id) => [id, word] as const)),
+    ),
     sentencesById: new Map(sentences.map((sentence) => [sentence.id, sentence])),
     sentenceWordsById: new Map(
       sentences.flatMap((sentence) =>

@@ -6,6 +6,8 @@ import { stableId } from './stableId';
 /** A word that can be looked up and learnt. */
 export type Word = {
   id: string;
+  /** Of words that have become one with it. */
+  formerIds: readonly string[];
   /** Names it in the content files, where one key means the same in all languages. */
   key: string;
   kind: string;
@@ -59,9 +61,15 @@ const getKnownPlural = ({ kind, known = '', plural }: Row) => {
   return /[^aeiou]y$/.test(noun) ? `${noun.slice(0, -1)}ies` : `${noun}s`;
 };
 
-/** The ids of words from before these were made of their keys. */
-const loadOldIds = (pair: LanguagePairCode) =>
-  new Map(readTable(pair, 'ids.tsv').map((row) => [need(row, 'word'), need(row, 'id')]));
+/** The ids of words from before these were made of their keys: learners' cards hang on them. */
+const loadOldIds = (pair: LanguagePairCode) => {
+  const ids = new Map<string, string[]>();
+  for (const row of readTable(pair, 'ids.tsv')) {
+    const word = need(row, 'word');
+    ids.set(word, [...(ids.get(word) ?? []), need(row, 'id')]);
+  }
+  return ids;
+};
 
 export const loadWords = (pair: LanguagePairCode, inCourse: ReadonlySet<string>): Word[] => {
   const language = getLearnLanguage(pair);
@@ -81,8 +89,10 @@ export const loadWords = (pair: LanguagePairCode, inCourse: ReadonlySet<string>)
       const key = need(row, 'id');
       const learn = need(row, 'learn');
       const gender = readGender(row);
+      const [id = stableId(pair, 'word', key), ...formerIds] = oldIds.get(key) ?? [];
       return {
-        id: oldIds.get(key) ?? stableId(pair, 'word', key),
+        id,
+        formerIds,
         key,
         kind: need(row, 'kind'),
         known: need(row, 'known'),

@@ -20,7 +20,10 @@ const iconOf = (url: string) => /([^/]+)\.\d+\.svg$/.exec(url)?.[1] ?? url;
 const getPictures = (context: ServiceContext, word: CourseWord, wordId: string): Image[] => {
   const own = createMedia(context.link, context.langPairCode).picture(word.picture);
   const byIcon = new Map([[word.picture, own]]);
-  for (const { path } of context.cloud.pictures.search(toShortMeaning(word.known))) {
+  const pictures = context.cloud.pictures.search(toShortMeaning(word.known), {
+    firstId: toPictureId(word.picture),
+  });
+  for (const { path } of pictures) {
     if (!byIcon.has(iconOf(path))) byIcon.set(iconOf(path), { url: context.link(path) });
   }
   const others = [...byIcon.values()].slice(1);
