@@ -49,8 +49,11 @@ export const addArticles = (
 ): { singular?: string; plural?: string } => {
   const find = articles[language];
   if (!find || !gender) return { plural };
+  // "l’uovo", but "le uova": some Italian nouns are feminine in the plural.
+  const isMixed = language === 'it-IT' && /^\p{L}+o(?!\p{L})/u.test(learn);
+  const genderOfMany = isMixed && /^\p{L}+a(?!\p{L})/u.test(plural ?? '') ? 'f' : gender;
   return {
     singular: join(article ?? find(learn, gender).one, learn),
-    plural: plural && join(find(plural, gender).many, plural),
+    plural: plural && join(find(plural, genderOfMany).many, plural),
   };
 };

@@ -94,6 +94,12 @@ type PronunciationVideoContent = {
 
 const toMeaningWords = (known: string) => known.toLowerCase().match(/[\p{L}’']+/gu) ?? [];
 
+/** Without what tells senses apart, and the "to" of verbs. */
+const getMeaning = ({ kind, known }: Word) => {
+  const plain = known.replace(/ \(.*\)$/, '');
+  return kind === 'verb' ? plain.replace(/^to /, '') : plain;
+};
+
 /**
  * Finds the word that a sentence's word is a form of. What is written alike is told apart by its
  * meaning: "eats" has "eat" in common with "to eat".
@@ -108,15 +114,16 @@ const createWordFinder = (words: readonly Word[], forms: FormFinder) => {
   const meanings = new Map<Word, Set<string>>();
   const meaningOf = (word: Word) => {
     const found =
-      meanings.get(word) ??
-      new Set([word.known.replace(/^to /, ''), ...word.also].flatMap(toMeaningWords));
+      meanings.get(word) ?? new Set([getMeaning(word), ...word.also].flatMap(toMeaningWords));
     meanings.set(word, found);
     return found;
   };
   const withText = (text: string) => byText.get(text) ?? [];
   return ({ known, root, isRootGiven }: MarkedWord): Word | undefined => {
     const written = root.toLowerCase();
-    const found = withText(written);
+    const isSpeltSo = ({ learn }: Word) => Number(learn === root);
+    // German tells "Weg" from "weg" by its capital.
+    const found = withText(written).toSorted((left, right) => isSpeltSo(right) - isSpeltSo(left));
     if (found.length === 1 && isRootGiven) return found[0];
     const wanted = toMeaningWords(known).flatMap(englishForms.findPossible);
     const isMeant = (word: Word) => wanted.some((each) => meaningOf(word).has(each));

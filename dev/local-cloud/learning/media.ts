@@ -6,15 +6,15 @@ const GROUNDS = 8;
 const choose = (text: string) =>
   [...text].reduce((sum, character) => sum + character.codePointAt(0)!, 0) % GROUNDS;
 
-/** The name under which a picture of a thing is drawn, always on the same ground. */
-export const pictureFile = (name: string) => `${name}.${choose(name)}.svg`;
+/** The picture of a thing that cards show, always on the same ground. */
+export const toPictureId = (name: string) => `${name}.${choose(name)}`;
 
 /** Addresses of sound and pictures, made for the device that asks. */
 export const createMedia = (link: ServiceContext['link'], pair: LanguagePairCode) => ({
   speech: (text: string) =>
     link(`/media/speech/${getLearnLanguage(pair)}/${encodeURIComponent(text)}`),
   picture: (name: string): Image => ({
-    url: link(`/media/pictures/${pictureFile(name)}`),
+    url: link(`/media/pictures/${toPictureId(name)}.svg`),
     width: 600,
     height: 600,
   }),

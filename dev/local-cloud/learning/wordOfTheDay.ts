@@ -6,7 +6,7 @@ import { getWordsWithCards } from './deck';
 import { toShortMeaning } from './findWords';
 import { getContent } from './languageContent';
 import type { CourseWord } from './loadWords';
-import { createMedia } from './media';
+import { createMedia, toPictureId } from './media';
 import { stableId } from './stableId';
 
 const PICTURES = 3;

@@ -11,7 +11,7 @@ import { HttpError } from '../http';
 import { choosePictures, isPictureChosen, type PictureSubject } from '../learning/chosenPictures';
 import { findWords, toShortMeaning } from '../learning/findWords';
 import { getContent } from '../learning/languageContent';
-import { createMedia, pictureFile } from '../learning/media';
+import { createMedia, toPictureId } from '../learning/media';
 import { getPronunciationWordId } from '../learning/pronunciationFlashcard';
 import type { Picture } from '../media/pictures';
 import type { ServiceContext, ServiceRoute } from '../serviceApi';
@@ -38,9 +38,6 @@ const toImage =
   ({ link }: ServiceContext) =>
   ({ path, width, height }: Picture): Image => ({ url: link(path), width, height });
 
-/** As cards show it, so that the app sees that it has it already. */
-const toPictureId = (name?: string) => name && pictureFile(name).replace(/\.svg$/, '');
-
 /** "¿Qué me recomienda?" has a picture of its own: that of none of its words fits. */
 const findTopicSentence = ({ langPairCode }: ServiceContext, text: string) =>
   getContent(langPairCode).topicSentences.find(({ learn }) => learn === text);
@@ -61,7 +58,12 @@ const search = (context: ServiceContext): Image[] => {
   const text = side === 'learn' && word ? toShortMeaning(word.known) : toShortMeaning(q);
   const language = side === 'learn' && word ? 'en-US' : lang;
   const found = cloud.pictures
-    .search(text, { firstId: toPictureId(word?.picture), language, limit: PAGE_LENGTH, page })
+    .search(text, {
+      firstId: word?.picture && toPictureId(word.picture),
+      language,
+      limit: PAGE_LENGTH,
+      page,
+    })
     .map(toImage(context));
   return q === QUERIES_WITH_TROUBLE.pictureIsLost
     ? [{ url: link('/media/pictures/lost.svg') }, ...found]
@@ -102,7 +104,10 @@ const recommendImages = (limit: number) => (context: ServiceContext) => {
   const { picture } = word;
   const own = picture ? [createMedia(context.link, context.langPairCode).picture(picture)] : [];
   const others = context.cloud.pictures
-    .search(toShortMeaning(word.known), { firstId: toPictureId(picture), limit: PAGE_LENGTH })
+    .search(toShortMeaning(word.known), {
+      firstId: picture && toPictureId(picture),
+      limit: PAGE_LENGTH,
+    })
     // The same thing on another ground is no choice.
     .filter(({ id }) => !picture || !id.startsWith(`${picture}.`))
     .map(toImage(context));
