@@ -7,13 +7,13 @@ import {
 } from '@tavrel/models';
 import { parse } from 'yaml';
 import { z } from 'zod';
-import { pictureFile } from './media';
+import { toPictureId } from './media';
 
 const BLANK = /\{\{(.+?)\}\}/;
 
 // Paths below the media of the language pair.
 const say = (text: string) => `/speech/${encodeURIComponent(text.replace(/[*—]/g, '').trim())}`;
-const draw = (picture: string) => `/pictures/${pictureFile(picture)}`;
+const draw = (picture: string) => `/pictures/${toPictureId(picture)}.svg`;
 
 const text = z.string().min(1);
 const note = z.string().default('');
