@@ -47,3 +47,12 @@ it('lets the learner choose again when the language does not come', () => {
   choose();
   expect(stack()).toEqual(['UserLanguageDisabled']);
 });
+
+it('lets the learner choose again when the service takes too long', () => {
+  jest.useFakeTimers();
+  mockIsSaving = true;
+  choose();
+  act(() => jest.advanceTimersByTime(10_000));
+  jest.useRealTimers();
+  expect(stack()).toEqual(['UserLanguageDisabled']);
+});
