@@ -97,7 +97,7 @@ const openImageSelector = (
       send({ type: 'CLOSE_IMAGE_PICKER' });
     },
     ...params,
-  } satisfies FlashcardImagesSelectorParams);
+  });
 
 const openPreview = ({ send }: Flow, params: Omit<FlashcardPreviewProps, 'onClose'>) => {
   const isWanted = beginErrand({ ofPair: true });

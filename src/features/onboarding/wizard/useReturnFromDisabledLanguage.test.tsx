@@ -29,7 +29,7 @@ const choose = () => {
     </NavigationContainer>
   );
   const { rerender } = render(draw('UserLanguageDisabled'));
-  act(() => navigationApi.navigate('SelectLanguageWizard'));
+  act(() => navigationApi.navigate('SelectLanguageWizard', {} as never));
   return (first: string) => rerender(draw(first));
 };
 const stack = () => navigationApi.getRouteStack().map(({ name }) => name);

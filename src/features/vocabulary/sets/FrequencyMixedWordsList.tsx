@@ -4,6 +4,7 @@ import { useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import { preloadAudioUrls } from '#/features/flashcards/audio/audioManager';
 import { getUrlsToPreload } from '#/features/flashcards/audio/getUrlsToPreload';
+import { navigationApi } from '#/navigation/navigationApi';
 import { bug } from '#/services/debugTrace';
 import { t } from '#/texts/i18n';
 import { ActivityIndicatorModal } from '#/ui-kit/ActivityIndicatorModal';
@@ -51,15 +52,13 @@ export const FrequencyMixedWordsList = ({
       word,
     });
     void preloadAudioUrls(getUrlsToPreload(sentences));
-    return [
-      'SentencePicker',
-      {
+    return () =>
+      navigationApi.navigate('SentencePicker', {
         afterAddCallback: () => void removeWord(word),
         headerTitle: t('VOCAB_AND_GRAMMAR'),
         sentences,
         word,
-      },
-    ];
+      });
   });
 
   const isCelebrating = dismissableVocabSet !== 0;

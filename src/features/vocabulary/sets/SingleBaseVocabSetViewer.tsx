@@ -112,13 +112,15 @@ const SetViewer = ({
         word,
       });
       const params = { afterAddCallback, isGrammarWorkflow, sentences, word };
-      return ['VocabGrammarCardSelector', params];
+      return () => navigationApi.navigate('VocabGrammarCardSelector', params);
     }
     const data = await getWordToCreate(word, langPairCode);
-    return [
-      'WordFlashcardCreationFlow',
-      { ...data, afterAddCallback, creationMode: 'SPECIAL_WORD' },
-    ];
+    return () =>
+      navigationApi.navigate('WordFlashcardCreationFlow', {
+        ...data,
+        afterAddCallback,
+        creationMode: 'SPECIAL_WORD',
+      });
   });
 
   useBackButton(() => {

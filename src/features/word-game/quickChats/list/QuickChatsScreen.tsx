@@ -1,4 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
+import type { LanguagePairCode } from '@tavrel/models';
 import { useCallback, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useSelector } from 'react-redux';
@@ -34,8 +35,10 @@ const ErrorView = ({ onPress }: { onPress: () => void }) => (
   </View>
 );
 
-/** Short everyday conversations to practise. */
-export const QuickChatsScreen = () => {
+type Props = { route: { params: { langPairCode: LanguagePairCode } } };
+
+/** Short everyday conversations to practise, always of the language that is being learned. */
+export const QuickChatsScreen = (_: Props) => {
   const { data, error, loading } = useSelector(selectQuickChatsData);
   const [tab, setTab] = useState<ScenarioTab>('default');
   const { isBusy, openScenario } = useScenarioOpener();

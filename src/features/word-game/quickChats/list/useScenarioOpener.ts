@@ -8,7 +8,6 @@ import { t } from '#/texts/i18n';
 import { useSnackbar } from '#/ui-kit/Snackbar';
 import { useIsShown } from '#/ui-kit/useIsShown';
 import { markPracticedScenario } from '../markPracticedScenario';
-import type { QuickChatsScenarioPracticeParams } from '../practice/QuickChatsScenarioPracticeScreen';
 
 const fetchScenario = async (id: number) => {
   const scenario = await getQuickChatScenarioInfo({ id: String(id) });
@@ -38,7 +37,7 @@ export const useScenarioOpener = () => {
           onBack: navigationApi.goBack,
           onBackToQuickChats: navigationApi.goBack,
           onPracticeCompletion: () => markPracticedScenario(id),
-        } satisfies QuickChatsScenarioPracticeParams);
+        });
       }
     } catch (error) {
       bug('QuickChatsScreen', error);
