@@ -41,8 +41,9 @@ type Moment = ReturnType<typeof listen>[number];
 
 const compareMoments = (left: Moment, right: Moment) => {
   const tones = left.bands.reduce((sum, band, at) => sum + Math.abs(band - right.bands[at]!), 0);
-  const pitch = left.pitch && right.pitch ? Math.abs(left.pitch - right.pitch) : 0;
-  return { pitch, tones: tones / BANDS };
+  const apart = left.pitch && right.pitch ? Math.abs(left.pitch - right.pitch) % 12 : 0;
+  // A voice is easily measured an octave too low.
+  return { pitch: Math.min(apart, 12 - apart), tones: tones / BANDS };
 };
 
 /** By how much two recordings of one voice differ where they differ most, and in length. */

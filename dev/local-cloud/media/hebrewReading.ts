@@ -68,7 +68,7 @@ const splitLetters = (word: string): Letter[] =>
 /** How words end that are stressed before their last vowel, as all the others are on it. */
 const EARLY_STRESS = [
   // "kélev", "séfer", "bóker", "mitbashélet", but neither "lachém" nor "rotsé"
-  /[\u05b5\u05b6\u05b9]\u05bc?[\u05c1\u05c2]?י?[א-ת]\u05b6[\u05c1\u05c2]?(?<![כהת]\u05b6(?=[םן]))[א-דו-ת]$/,
+  /[\u05b5\u05b6\u05b9]\u05bc?[\u05c1\u05c2]?י?[א-ת]\u05b6[\u05c1\u05c2]?(?<![כהת]\u05b6(?=[םן]))[א-דו-ת][\u05b0\u05bc\u05c1\u05c2]*$/,
   // "náchal", "yodá'at"; "nó'ar"
   /[\u05b7\u05b9]\u05bc?[\u05c1\u05c2]?[אהחע]\u05b7[א-ת]$/,
   // "mélach", "réga"
@@ -169,7 +169,8 @@ const readWord = (word: string) => {
     if (isFurtive) addVowel('a');
     if (consonant && !(isFurtive && consonant === '?')) sounds.push(consonant);
     if (!isFurtive) addVowel(isShortE ? 'e' : vowel);
-    if (marks.includes(OLE)) marked = vowels.length - 1;
+    // The vowel may stand in the next letter.
+    if (marks.includes(OLE)) marked = vowels.length - (vowel ? 1 : 0);
     hadVowel = Boolean(vowel) || marks.includes(SHVA);
   });
   const stressed = vowels[marked ?? vowels.length - findStress(word)] ?? vowels[0];

@@ -37,9 +37,18 @@ const toPitchedReading = (text: string) => {
   return parts.map(([pitch, kana]) => `<prosody pitch='${pitch}'>${kana}</prosody>`).join('');
 };
 
+/** The synthesiser reads "リョ" and "リュ" as "rya-o" and "rya-u", unless it is told their sounds. */
+const mendRyo = (kana: string) =>
+  kana.replace(
+    /リ([ュョ])(ー?)/g,
+    (_, small, long) => `[[r\`;${small === 'ュ' ? 'u' : 'o'}${long && ':'}]]`,
+  );
+
 /** The synthesiser speaks kana only. */
 export const toJapaneseReading = async (text: string) =>
-  /[ꜛꜜ]/.test(text) ? toPitchedReading(text) : (await tokenize(text)).map(pronounce).join('');
+  /[ꜛꜜ]/.test(text)
+    ? toPitchedReading(text)
+    : mendRyo((await tokenize(text)).map(pronounce).join(''));
 
 const dependentKinds = ['助詞', '助動詞'];
 

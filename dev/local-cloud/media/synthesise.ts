@@ -1,5 +1,6 @@
 import type { SpeechEvent, Synthesiser } from '@echogarden/espeak-ng-emscripten';
 import type { LanguageCode } from '@tavrel/models';
+import { toChineseReading } from './chineseReading';
 import { hasVowelPoints, toHebrewReading } from './hebrewReading';
 import { listJapaneseWords, toJapaneseReading } from './japaneseReading';
 import { toKoreanReading } from './koreanReading';
@@ -102,6 +103,7 @@ export const synthesise = async (language: LanguageCode, text: string): Promise<
   let reading = text;
   if (language === 'ja-JP') reading = await toJapaneseReading(text);
   if (language === 'ko-KR') reading = toKoreanReading(text);
+  if (language === 'zh-CN') reading = toChineseReading(text);
   if (language === 'he-IL' && hasVowelPoints(text)) {
     name = 'eo';
     reading = toHebrewReading(text);
