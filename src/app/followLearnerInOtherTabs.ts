@@ -1,6 +1,6 @@
 import { onLearnerInOtherTab, tellOtherTabs } from '#/platform/otherTabs';
 import { restartApp } from '#/platform/updates';
-import { bug } from '#/services/debugTrace';
+import { logFailure } from '#/services/logFailure';
 import { selectUserId } from '#/state/accountSelectors';
 import { persistor, store } from '#/state/store';
 
@@ -14,10 +14,14 @@ export const followLearnerInOtherTabs = (): (() => void) => {
   const stopTelling = store.subscribe(() => {
     if (getLearner() === learner) return;
     learner = getLearner();
-    persistor.flush().then(() => tellOtherTabs(learner), bug);
+    persistor.flush().then(
+      () => tellOtherTabs(learner),
+      (error) => logFailure('The other tabs were not told', error),
+    );
   });
   const stopHearing = onLearnerInOtherTab((other) => {
-    if (other !== getLearner()) restartApp().catch(bug);
+    if (other !== getLearner())
+      restartApp().catch((error) => logFailure('The app did not restart', error));
   });
   return () => {
     stopTelling();

@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { ModalProps } from '#/navigation/modalApi';
 import { canOpenUrl, openUrl } from '#/platform/appLifecycle';
-import { bug } from '#/services/debugTrace';
+import { logFailure } from '#/services/logFailure';
 import { store } from '#/state/store';
 import { updateUserAppDataUpstream } from '#/state/userAppData';
 import { t } from '#/texts/i18n';
@@ -25,7 +25,7 @@ const openReviewPage = async () => {
   try {
     if (await canOpenUrl(link)) await openUrl(link);
   } catch (failure) {
-    bug('Store URL error', failure);
+    logFailure('The store did not open', failure);
   }
 };
 

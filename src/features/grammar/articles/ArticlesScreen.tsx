@@ -9,8 +9,8 @@ import {
 } from 'react-native';
 import { leaveRoute } from '#/navigation/leaveRoute';
 import { openUrl } from '#/platform/appLifecycle';
-import { bug } from '#/services/debugTrace';
 import { firebaseApp } from '#/services/firebaseApp';
+import { logFailure } from '#/services/logFailure';
 import { t } from '#/texts/i18n';
 import { config } from '#/ui-kit/config';
 import { getColorWithAlpha } from '#/ui-kit/getColorWithAlpha';
@@ -24,7 +24,7 @@ type Article = { title: string; description: string; url: string };
 const ArticleCard = ({ title, description, url }: Article) => (
   <TouchableOpacity
     accessibilityRole="link"
-    onPress={() => openUrl(url).catch(bug)}
+    onPress={() => openUrl(url).catch((error) => logFailure('The article did not open', error))}
     style={styles.card}
   >
     <Text style={styles.title}>{title}</Text>

@@ -1,6 +1,6 @@
 import { openUrl } from '#/platform/appLifecycle';
-import { bug } from '#/services/debugTrace';
 import { firebaseApp } from '#/services/firebaseApp';
+import { logFailure } from '#/services/logFailure';
 import { beginErrand } from '#/state/errand';
 import { updateLanguagePreferences } from '#/state/preferences';
 import {
@@ -52,7 +52,7 @@ export const onGrammarArticleTapped = async (article: GrammarArticle): Promise<v
   try {
     await openUrl(article.link);
   } catch (error) {
-    bug(error);
+    logFailure('The article did not open', error);
     return;
   }
   if (isWanted()) markGrammarArticleAsRead(article);

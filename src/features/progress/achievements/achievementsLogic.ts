@@ -1,5 +1,5 @@
 import { modalApi } from '#/navigation/modalApi';
-import { bug } from '#/services/debugTrace';
+import { logFailure } from '#/services/logFailure';
 import { getShouldShowAchievements } from '#/services/remoteConfigFlags';
 import { earnedNewAchievements } from '#/state/achievements';
 import { resetApp } from '#/state/commonActions';
@@ -29,7 +29,7 @@ const celebrate = createLogic({
       if (!isWanted() || !achievements.length || !isFree()) return;
       modalApi.openModal('AchievementsEarnedCelebrationModal', { achievements });
     } catch (error) {
-      bug(`Error occurred when processing earnedNewAchievementsLogic, ${error}`);
+      logFailure('The new achievements were not celebrated', error);
     }
   },
 });

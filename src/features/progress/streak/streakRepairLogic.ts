@@ -1,6 +1,6 @@
 import { modalApi } from '#/navigation/modalApi';
 import { createTracker } from '#/services/createTracker';
-import { bug } from '#/services/debugTrace';
+import { logFailure } from '#/services/logFailure';
 import {
   checkBrokenStreak,
   restoreBrokenStreak,
@@ -55,7 +55,7 @@ export const recordBrokenStreakLogic = createLogic({
       if (isSilenced() || modalApi.getCurrentModal()) return;
       modalApi.openModal('DailyStreakBreakRepairTip', { brokenStreakValue: currentStreak });
     } catch (error) {
-      bug('The broken streak was not reported', error);
+      logFailure('The broken streak was not reported', error);
     }
   },
 });
@@ -93,7 +93,7 @@ export const restoreStreakLogic = createLogic<unknown>({
         trackStreakRepaired(restored.currentStreak);
       }, CONGRATULATION_DELAY_MS);
     } catch (error) {
-      bug('The streak was not restored', error);
+      logFailure('The streak was not restored', error);
     }
   },
 });

@@ -3,8 +3,8 @@ import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-na
 import { EXPLORE_MAX_SEARCH_RESULTS } from '#/platform/constants';
 import { t } from '#/texts/i18n';
 import { config } from '#/ui-kit/config';
+import { InfoItem } from '#/ui-kit/InfoItem';
 import { palette } from '#/ui-kit/palette';
-import { InfoItem } from './InfoItem';
 import { SearchWordItem } from './SearchWordItem';
 
 type Props = {

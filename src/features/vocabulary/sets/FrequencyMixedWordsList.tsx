@@ -5,7 +5,7 @@ import { Animated, StyleSheet } from 'react-native';
 import { preloadAudioUrls } from '#/features/flashcards/audio/audioManager';
 import { getUrlsToPreload } from '#/features/flashcards/audio/getUrlsToPreload';
 import { navigationApi } from '#/navigation/navigationApi';
-import { bug } from '#/services/debugTrace';
+import { logFailure } from '#/services/logFailure';
 import { t } from '#/texts/i18n';
 import { ActivityIndicatorModal } from '#/ui-kit/ActivityIndicatorModal';
 import { InfoItem } from '#/ui-kit/InfoItem';
@@ -39,7 +39,7 @@ export const FrequencyMixedWordsList = ({
       if (status) await handleWordStatus(word, status);
       await updateFrequencyMixedWordsList(word);
     } catch (error) {
-      bug('The word stays in the mix', error);
+      logFailure('The word stays in the mix', error);
     } finally {
       setIsRemoving(false);
     }

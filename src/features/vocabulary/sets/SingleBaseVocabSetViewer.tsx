@@ -11,7 +11,7 @@ import { getUrlsToPreload } from '#/features/flashcards/audio/getUrlsToPreload';
 import { showWordsSetUserGuidanceModalIfApplicable } from '#/modals/guidance/userGuidance';
 import { navigationApi } from '#/navigation/navigationApi';
 import { analytics } from '#/services/analytics';
-import { bug } from '#/services/debugTrace';
+import { logFailure } from '#/services/logFailure';
 import { getSpecialWordFlashcardCreationFlowData } from '#/services/olderServiceClient';
 import { beginErrand } from '#/state/errand';
 import { type BaseVocabSet, basicVocabularyWordLearned } from '#/state/learn';
@@ -97,7 +97,7 @@ const SetViewer = ({
         if (isShown.current) leave();
       }
     } catch (error) {
-      bug('The word stays in its set', error);
+      logFailure('The word stays in its set', error);
     } finally {
       setIsRemoving(false);
     }

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { bug } from '#/services/debugTrace';
+import { logFailure } from '#/services/logFailure';
 import { beginErrand } from '#/state/errand';
 import { t } from '#/texts/i18n';
 import { SnackbarAPI } from '#/ui-kit/SnackbarAPI';
@@ -20,7 +20,7 @@ export const useWordSelection = <Word>(getOpenNextScreen: (word: Word) => Promis
       const openNextScreen = await getOpenNextScreen(word);
       if (isShown.current && isWanted()) openNextScreen();
     } catch (error) {
-      bug(error);
+      logFailure('The word did not open', error);
       if (isShown.current && isWanted()) SnackbarAPI.showSnackbar(t('GENERIC_SERVER_ERROR'));
     }
     // The cover goes once the next screen is there.

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { preloadAudioUrls } from '#/features/flashcards/audio/audioManager';
 import { navigationApi } from '#/navigation/navigationApi';
-import { bug } from '#/services/debugTrace';
+import { logFailure } from '#/services/logFailure';
 import { getQuickChatScenarioInfo } from '#/services/olderServiceClient';
 import { beginErrand } from '#/state/errand';
 import { t } from '#/texts/i18n';
@@ -40,7 +40,7 @@ export const useScenarioOpener = () => {
         });
       }
     } catch (error) {
-      bug('QuickChatsScreen', error);
+      logFailure('The conversation did not open', error);
       if (isWanted()) showSnackbar(t('GENERIC_SERVER_ERROR'));
     }
     isOpening.current = false;

@@ -9,7 +9,7 @@ type Props = Pick<MinimalPairItemData, 'word' | 'translation' | 'ipa' | 'audioUr
   onAudioPlayed: () => void;
 };
 
-export const WordCard = ({ word, translation, ipa, audioUrl, onAudioPlayed }: Props) => (
+export const SpokenWordCard = ({ word, translation, ipa, audioUrl, onAudioPlayed }: Props) => (
   <View style={[minimalPairStyles.card, styles.card]}>
     <LessonAudioButton path={audioUrl} onPress={onAudioPlayed} style={styles.audio} />
     <Text style={minimalPairStyles.word}>{word}</Text>

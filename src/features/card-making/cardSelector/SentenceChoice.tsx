@@ -41,7 +41,7 @@ export const getFlashcardsCountChip = (count: number) =>
     : { text: t('QEL_BOOTCAMP_NEW_SENTENCE'), color: getColorWithAlpha(palette.pastel_green, 0.5) };
 
 /** A sentence of a list, to be chosen. */
-export const SentenceItem = ({
+export const SentenceChoice = ({
   sentence,
   splitWords,
   isRTLLanguage,

@@ -43,7 +43,7 @@ const Notes = ({ content, isRight }: { content: string; isRight: boolean }) => {
   );
 };
 
-export const Message = ({
+export const TaughtMessage = ({
   message,
   isRight,
   onAudioEnd,

@@ -11,7 +11,7 @@ type Props = {
   disabled: boolean;
 };
 
-export const WordCard = ({
+export const WordChoice = ({
   word,
   translation,
   isSelected,

@@ -31,7 +31,7 @@ const Blank = ({ selectedOption, isCorrect, correctOption }: BlankProps) => {
   );
 };
 
-export const Message = ({
+export const QuizMessage = ({
   message,
   isRight,
   isActive,
