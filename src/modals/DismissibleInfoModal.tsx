@@ -48,7 +48,11 @@ export const DismissibleInfoModal = ({ modal }: ModalProps<DismissibleInfoModalP
           {...extraIconProps}
         />
       </View>
-      {title ? <Text style={styles.title}>{title}</Text> : null}
+      {title ? (
+        <Text accessibilityRole="header" style={styles.title}>
+          {title}
+        </Text>
+      ) : null}
       <Text style={styles.description}>{description}</Text>
       <TouchableOpacity
         accessibilityRole="button"

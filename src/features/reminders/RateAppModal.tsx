@@ -55,7 +55,9 @@ export const RateAppModal = ({ modal }: ModalProps<RateAppParams>) => {
   return (
     <View style={[styles.sheet, { paddingBottom: bottom + 10 }]}>
       <TheMethodIconSVG width={64} height={64} />
-      <Text style={styles.title}>{t('RATE_US_TITLE')}</Text>
+      <Text accessibilityRole="header" style={styles.title}>
+        {t('RATE_US_TITLE')}
+      </Text>
       <Text style={styles.message}>{t('RATE_US_MESSAGE')}</Text>
       <TavrelButton
         size="big"

@@ -64,7 +64,9 @@ export const ImagePicker = ({
         showsVerticalScrollIndicator={false}
         style={styles.list}
       >
-        <Text style={styles.header}>{t('CHOOSE_IMAGES')}</Text>
+        <Text accessibilityRole="header" style={styles.header}>
+          {t('CHOOSE_IMAGES')}
+        </Text>
         <View style={styles.grid}>
           {getImagePickerItems(images).map((item, index) => (
             // biome-ignore lint/suspicious/noArrayIndexKey: a tile is its place, whatever it shows

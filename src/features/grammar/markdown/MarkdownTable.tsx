@@ -34,6 +34,8 @@ export const MarkdownTable = ({ children, node, style }: Props) => {
     <View style={style}>
       <ScrollView
         horizontal
+        // The keyboard scrolls only what it can reach.
+        tabIndex={layout.total > width ? 0 : undefined}
         nestedScrollEnabled
         onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
         onScroll={({ nativeEvent }) => setOffset(nativeEvent.contentOffset.x)}

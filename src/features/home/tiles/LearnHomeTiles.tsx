@@ -59,7 +59,9 @@ export const LearnHomeTiles = ({ style }: { style?: StyleProp<ViewStyle> }) => {
   const row = { language, flashcardsToReview };
   return (
     <View style={[styles.block, style]}>
-      <Text style={styles.heading}>{t('HOME_LEARN_ON_YOUR_OWN.header')}</Text>
+      <Text accessibilityRole="header" style={styles.heading}>
+        {t('HOME_LEARN_ON_YOUR_OWN.header')}
+      </Text>
       <TileRow tiles={learnTilesRow1} {...row} />
       <TileRow tiles={learnTilesRow2} {...row} />
     </View>

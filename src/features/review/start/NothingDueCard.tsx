@@ -24,7 +24,9 @@ export const NothingDueCard = ({ langPairCode, onCreate, onOpenSettings }: Props
     <View style={reviewCardStyles.face}>
       <ReviewStaticSVG style={reviewCardStyles.picture} />
       <View style={[reviewCardStyles.foot, reviewCardStyles.block]}>
-        <Text style={styles.title}>{t(`${texts}.title`)}</Text>
+        <Text accessibilityRole="header" style={styles.title}>
+          {t(`${texts}.title`)}
+        </Text>
         <Text style={[reviewCardStyles.body, styles.body]}>{t(`${texts}.body`)}</Text>
         <TavrelButton
           size="big"

@@ -55,7 +55,9 @@ export const ResetAllDataConfirmation = ({ modal }: ModalProps) => {
   return (
     <View style={confirmationStyles.card}>
       <ImgLoader source="reset_data" height={PICTURE_HEIGHT} resizeMode="contain" />
-      <Text style={confirmationStyles.title}>{t('RESET_ALL_DATA.modal.title')}</Text>
+      <Text accessibilityRole="header" style={confirmationStyles.title}>
+        {t('RESET_ALL_DATA.modal.title')}
+      </Text>
       <Text style={[confirmationStyles.message, styles.message]}>
         {t('RESET_ALL_DATA.modal.message')}
       </Text>

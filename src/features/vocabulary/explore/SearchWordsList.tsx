@@ -27,7 +27,9 @@ export const SearchWordsList = ({
   ...search
 }: Props) => (
   <View style={[styles.list, contentContainerStyle]}>
-    <Text style={styles.heading}>{t('AVAILABLE_SENTENCES')}</Text>
+    <Text accessibilityRole="header" style={styles.heading}>
+      {t('AVAILABLE_SENTENCES')}
+    </Text>
     {searchWords.slice(0, EXPLORE_MAX_SEARCH_RESULTS).map((word, index) => (
       <SearchWordItem
         {...search}
