@@ -26,6 +26,9 @@ type Props = FaceProps & {
   footer?: ReactNode;
 };
 
+/** The learner's own recording of these floats where the tip for the microphone would stand. */
+const RECORDED_CARDS: readonly string[] = ['ALPHABET', 'PRONOUNCE'];
+
 /** The frame of a face: its menu, its buttons and a scrolling middle. */
 export const FlashcardFace = ({
   owner,
@@ -49,7 +52,11 @@ export const FlashcardFace = ({
       />
       {practicePhraseInfo ? (
         <FlashcardLeftBottomIcons>
-          <PronunciationInvocationIcon practicePhraseInfo={practicePhraseInfo} side={side} />
+          <PronunciationInvocationIcon
+            practicePhraseInfo={practicePhraseInfo}
+            side={side}
+            hasRoomForTip={!RECORDED_CARDS.includes(owner.type)}
+          />
           <SeeTranslation
             cardMenuOptions={offeredOptions}
             onPress={() => props.seeTranslation({ card: owner })}
