@@ -1,4 +1,5 @@
 import assert from 'node:assert/strict';
+import type { StoredCard } from '../dev/local-cloud/learning/deck';
 import type { Phone } from './phone';
 import { way } from './way';
 
@@ -102,9 +103,9 @@ way('A sentence of one’s own becomes flashcards of the word in it', async (pho
   await phone.tap('Try Again');
   await phone.see('Flashcard added');
   await phone.seeHome();
-  const deck = phone.cloud.readRecords<{ type: string }>(id, 'en-US_es-MX', 'flashcards');
+  const deck = phone.cloud.readRecords<StoredCard>(id, 'en-US_es-MX', 'flashcards');
   assert.deepEqual(
-    deck.map(({ type }) => type),
+    deck.filter(({ isStarter }) => !isStarter).map(({ type }) => type),
     ['UGC_WORD_TO_SENTENCE', 'UGC_FILL_IN_THE_BLANK', 'UGC_WORD_ORDER'],
   );
 });
