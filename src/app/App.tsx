@@ -15,7 +15,7 @@ import { getSanitizedState, persistor } from '#/state/store';
 import { AppStatusBar } from '#/ui-kit/AppStatusBar';
 import { AppNavigator } from './AppNavigator';
 import { ManualModalsStackContainer } from './covers/ManualModalsStackContainer';
-import { followLearnerInOtherTabs } from './followLearnerInOtherTabs';
+import { followOtherTabs } from './followOtherTabs';
 import { loadLaterParts } from './laterPart';
 import { listenToOpenedPushes } from './listenToOpenedPushes';
 import { PreloadedPictures } from './PreloadedPictures';
@@ -61,7 +61,7 @@ export const App = () => {
   useEffect(listenToOpenedPushes, []);
   useEffect(followAppState, []);
   useEffect(startAnewForNewSize, []);
-  useEffect(followLearnerInOtherTabs, []);
+  useEffect(followOtherTabs, []);
   useEffect(keepDeliveringOutbox, []);
   useEffect(keepDeliveringProgress, []);
 
