@@ -4,7 +4,6 @@ import {
   PATH,
   type PronunciationLessonItem,
   type ReviewCompletionStatsData,
-  type UserLanguagePreferences,
   type UserPreferences,
 } from '@tavrel/models';
 import type { Cloud } from '../cloud';
@@ -51,7 +50,21 @@ const completeGuidedTask: Deed = (context) => {
     ...when(isOver(chapters), 'CompletedGuidedLearning'),
   ];
 };
-const createWordCards: Deed = (context) => ['CreatedWordFlashcards', ...findFinishedSet(context)];
+/** A newcomer's first badges come together, with what they have done, and not one by one before it. */
+const createWordCards: Deed = (context) => [
+  'FirstLanguageSelected',
+  'CreatedWordFlashcards',
+  ...findFinishedSet(context),
+];
+const completeReview: Deed = (context) => [
+  'FirstLanguageSelected',
+  'CompletedReview',
+  ...when(
+    context.accountStore<Partial<UserPreferences>>('preferences').get('preferences')
+      ?.hasCompletedReviewOnboarding,
+    'CompletedLearnHowToDoReviews',
+  ),
+];
 const deleteCard: Deed = () => ['FlashcardDeleted'];
 
 const languageDeeds: Record<string, Deed> = {
@@ -60,7 +73,6 @@ const languageDeeds: Record<string, Deed> = {
   [`POST ${PATH.FLASHCARDS_CREATE_FROM_EXTENDED_WORD}`]: createWordCards,
   [`POST ${PATH.FLASHCARDS_CREATE_FROM_CUSTOM_TRANSLATION}`]: createWordCards,
   [`POST ${PATH.FLASHCARDS_CREATE_FROM_SENTENCE_WORD}`]: findFinishedSet,
-  [`POST ${PATH.FLASHCARDS_CREATE_FROM_SET}`]: () => ['CompletedPronunciationLesson'],
   [`POST ${PATH.WORD_STATUS}`]: (context) => {
     const { known, skipped } = context.body.status as WordStatus;
     return [
@@ -75,7 +87,7 @@ const languageDeeds: Record<string, Deed> = {
   [`DELETE ${PATH.DELETE_FLASHCARD}`]: deleteCard,
   [`DELETE ${PATH.DELETE_FLASHCARD_BACK}`]: deleteCard,
   [`POST ${PATH.FLASHCARDS_UNDO_ANSWER}`]: () => ['UndoReviewAnswer'],
-  [`POST ${PATH.FLASHCARDS_REVIEW_SESSION_COMPLETED}`]: () => ['CompletedReview'],
+  [`POST ${PATH.FLASHCARDS_REVIEW_SESSION_COMPLETED}`]: completeReview,
   [`POST ${PATH.CREATE_REVIEW_SESSION_STATS}`]: ({ body }) => {
     const stats = body as ReviewCompletionStatsData;
     const share = stats.answeredCorrectFlashcards / stats.totalFlashcards;
@@ -84,15 +96,12 @@ const languageDeeds: Record<string, Deed> = {
       ...when(share === 1, 'Completed100PercentCorrectReview'),
     ];
   },
-  [`POST ${PATH.USER_LANGUAGE_PREFERENCES}`]: ({ body }) =>
-    when((body.prefs as UserLanguagePreferences).userLevel, 'FirstLanguageSelected'),
 };
 
 const accountDeeds: Record<string, Deed> = {
   [`POST ${PATH.USER_PREFERENCES}`]: ({ body }) => {
     const preferences = body.prefs as UserPreferences;
     return [
-      ...when(preferences.hasCompletedReviewOnboarding, 'CompletedLearnHowToDoReviews'),
       ...when(preferences.minimalPairOnboardingCompleted, 'MinimalPairOnbaordingAnswered'),
       ...when(preferences.dismissedFlashTipIds?.length, 'ReadFlashtip'),
     ];

@@ -1,3 +1,4 @@
+import { readableItems } from '@tavrel/models/readableItems';
 import { useEffect, useState } from 'react';
 import {
   ActivityIndicator,
@@ -7,6 +8,7 @@ import {
   TouchableOpacity,
   View,
 } from 'react-native';
+import { z } from 'zod';
 import { leaveRoute } from '#/navigation/leaveRoute';
 import { openUrl } from '#/platform/appLifecycle';
 import { firebaseApp } from '#/services/firebaseApp';
@@ -19,7 +21,8 @@ import { NotchAwareFullView } from '#/ui-kit/NotchAwareFullView';
 import { palette } from '#/ui-kit/palette';
 import { legible, scale, verticalScale } from '#/ui-kit/scaling';
 
-type Article = { title: string; description: string; url: string };
+const ArticleSchema = z.object({ title: z.string(), description: z.string(), url: z.string() });
+type Article = z.infer<typeof ArticleSchema>;
 
 const ArticleCard = ({ title, description, url }: Article) => (
   <TouchableOpacity
@@ -38,7 +41,7 @@ export const ArticlesScreen = () => {
   const [articles, setArticles] = useState<Article[]>();
 
   useEffect(() => {
-    setArticles(firebaseApp.getRemoteConfigList('articles') as Article[]);
+    setArticles(readableItems(ArticleSchema).parse(firebaseApp.getRemoteConfigList('articles')));
   }, []);
 
   return (

@@ -10,12 +10,18 @@ import {
 import type { RootState } from '#/state/rootReducer';
 import { store } from '#/state/store';
 import { trackGrammarArticleTapped } from '../grammarTrackers';
-import { type GrammarArticle, isFirebaseGrammarArticleResponse } from './grammarArticle';
+import {
+  type GrammarArticle,
+  isFirebaseGrammarArticleResponse,
+  parseReadableGrammarArticles,
+} from './grammarArticle';
 
 const getAllGrammarArticles = () => {
   try {
     const articles: unknown = JSON.parse(firebaseApp.getRemoteConfigString('grammarArticles'));
-    return isFirebaseGrammarArticleResponse(articles) ? articles : undefined;
+    return isFirebaseGrammarArticleResponse(articles)
+      ? articles
+      : parseReadableGrammarArticles(articles);
   } catch (error) {
     console.error(error);
     return undefined;

@@ -1,4 +1,5 @@
 import { modalApi } from '#/navigation/modalApi';
+import { whenFreeForNews } from '#/navigation/whenFreeForNews';
 import { createTracker } from '#/services/createTracker';
 import { logFailure } from '#/services/logFailure';
 import {
@@ -42,7 +43,7 @@ const trackStreakRepaired = createTracker('streak repaired', (repairedStreak: nu
 export const recordBrokenStreakLogic = createLogic({
   type: userProgressActions.dailyStreakBroken.type,
   latest: true,
-  process: async ({ action: { payload } }, _dispatch, isSilenced) => {
+  process: async ({ action: { payload }, getState }, _dispatch, isSilenced) => {
     if (!isStreakRepairFeatureEnabledAndApplicable()) return;
     const { currentStreak, maxStreak } = payload.userProgress;
     try {
@@ -52,8 +53,12 @@ export const recordBrokenStreakLogic = createLogic({
         langPairCode: payload.langPairCode,
         maxStreak,
       });
-      if (isSilenced() || modalApi.getCurrentModal()) return;
-      modalApi.openModal('DailyStreakBreakRepairTip', { brokenStreakValue: currentStreak });
+      const isRepaired = () =>
+        (getState().userProgress[payload.langPairCode]?.currentStreak ?? 0) >= currentStreak;
+      whenFreeForNews(
+        () => !isSilenced() && !isRepaired(),
+        () => modalApi.openModal('DailyStreakBreakRepairTip', { brokenStreakValue: currentStreak }),
+      );
     } catch (error) {
       logFailure('The broken streak was not reported', error);
     }
