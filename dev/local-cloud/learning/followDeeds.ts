@@ -8,7 +8,7 @@ import {
 } from '@tavrel/models';
 import type { Cloud } from '../cloud';
 import type { ServiceContext, ServiceRoute } from '../serviceApi';
-import { awardAchievements, forgetLanguageAchievements } from './achievements';
+import { awardAchievements, forgetLanguageAchievements, hasAchievements } from './achievements';
 import { getChaptersOfLearner } from './guidedLearningProgress';
 import { getContent } from './languageContent';
 import { getPronunciationLessons } from './pronunciationLessons';
@@ -140,6 +140,8 @@ export const followDeed = (context: ServiceContext, { method, path }: ServiceRou
 
 type TrackedEvent = { name: string; properties?: unknown; userId?: string };
 
+const WITHOUT_FIRST_BADGE = 'ach_user_wo_language_learner_achievement';
+
 /** Some deeds reach no service: only the app's own events tell of them. */
 const trackedDeeds: Record<string, (properties: Record<string, unknown>) => readonly Event[]> = {
   'Advanced Image Search': () => ['AdvancedImageSearch'],
@@ -147,7 +149,7 @@ const trackedDeeds: Record<string, (properties: Record<string, unknown>) => read
     source === 'drawing' ? 'PersonalDrawingImageUploaded' : 'PersonalImageUploaded',
   ],
   'See Translation': () => ['SeeTranslation'],
-  ach_user_wo_language_learner_achievement: () => ['UserWithoutLanguageLearnerAchievement'],
+  [WITHOUT_FIRST_BADGE]: () => ['UserWithoutLanguageLearnerAchievement'],
   rev_image_updated: () => ['ReviewImageUpdated'],
 };
 
@@ -164,8 +166,9 @@ export const followTrackedDeeds = (
       learnerRecords<Partial<UserPreferences>>(learnerId, 'account', 'preferences').get(
         'preferences',
       ) ?? {};
-    // Who has not chosen a language yet learns none.
+    // Who has not chosen a language yet learns none, and a newcomer's first badge is for a deed.
     if (everUsedUserLanguageCodes.length === 0) continue;
+    if (name === WITHOUT_FIRST_BADGE && !hasAchievements(documents, learnerId)) continue;
     const langPairCode = isLanguagePairCode(details.language) ? details.language : undefined;
     const earner = { documents, learnerId, langPairCode, at: Date.now() };
     awardAchievements(earner, trackedDeeds[name]!(details));

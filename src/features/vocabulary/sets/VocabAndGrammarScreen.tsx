@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useSelector } from 'react-redux';
 import { showSentenceGrammarGuidanceModalIfApplicable } from '#/features/card-making/wordFlow/flashcardCreationGuidance';
+import { LoadFailure } from '#/features/progress/LoadFailure';
 import { navigationApi } from '#/navigation/navigationApi';
 import {
   selectFrequencyMixedWords,
@@ -64,6 +65,11 @@ export const VocabAndGrammarScreen = () => {
 
   const renderContent = () => {
     if (vocabSets.isLoading) return <LoadingScreen style={vocabSetsStyles.loading} />;
+    if (vocabSets.hasFailed) {
+      return (
+        <LoadFailure buttonText="Try Again" color={palette.shark} onPress={vocabSets.tryAgain} />
+      );
+    }
     if (vocabSets.shouldSeeSets && incompleteSets.length > 0) {
       return (
         <ScrollView

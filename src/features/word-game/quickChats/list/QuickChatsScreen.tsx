@@ -28,7 +28,7 @@ const ErrorView = ({ onPress }: { onPress: () => void }) => (
     <Text style={styles.errorText}>{t('UNEXPECTED_ERROR_MESSAGE')}</Text>
     <TavrelButton
       size="medium"
-      text={t('GO_BACK')}
+      text="Try Again"
       onPress={onPress}
       containerStyle={styles.errorButton}
     />
@@ -95,7 +95,7 @@ export const QuickChatsScreen = (_: Props) => {
         ) : null}
         {/* The header's cross stays free: nothing else leads out while a slow network keeps us waiting. */}
         {loading ? <LoadingCover /> : null}
-        {error ? <ErrorView onPress={navigationApi.goBack} /> : null}
+        {error ? <ErrorView onPress={() => store.dispatch(quickChatsScreenFocused())} /> : null}
       </View>
       {isBusy ? <ActivityIndicatorModal /> : null}
     </NotchAwareFullView>
