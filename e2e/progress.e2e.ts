@@ -32,7 +32,7 @@ way('An undone answer earns a badge, which is ticked and can be shared', async (
   await phone.seeHome();
 
   await page.getByLabel('achievementsIcon').click();
-  await phone.see(/^[12] Achievements? Earned/);
+  await phone.see('2 Achievements Earned');
   await page.getByLabel('Deja Vu, earned').click();
   const download = page.waitForEvent('download');
   await phone.tap('Share');

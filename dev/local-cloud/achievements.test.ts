@@ -64,9 +64,9 @@ test('deeds earn their badges once, and those of a language go with it', async (
   await track('See Translation', id);
   await track('rev_image_updated', 'somebody else');
   const account = [
+    'languageLearner',
     'undoReviewAnswer',
     'completed50PercentOrMoreCorrectReview',
-    'languageLearner',
     'learnHowToDoReviews',
     'seeTranslation',
   ];

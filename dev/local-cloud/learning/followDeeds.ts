@@ -50,14 +50,8 @@ const completeGuidedTask: Deed = (context) => {
     ...when(isOver(chapters), 'CompletedGuidedLearning'),
   ];
 };
-/** A newcomer's first badges come together, with what they have done, and not one by one before it. */
-const createWordCards: Deed = (context) => [
-  'FirstLanguageSelected',
-  'CreatedWordFlashcards',
-  ...findFinishedSet(context),
-];
+const createWordCards: Deed = (context) => ['CreatedWordFlashcards', ...findFinishedSet(context)];
 const completeReview: Deed = (context) => [
-  'FirstLanguageSelected',
   'CompletedReview',
   ...when(
     context.accountStore<Partial<UserPreferences>>('preferences').get('preferences')
@@ -131,7 +125,12 @@ export const followDeed = (context: ServiceContext, { method, path }: ServiceRou
   };
   if (place === PATH.USER_RESET_DATA) forgetLanguageAchievements(earner);
   const deed = (langPairCode ? languageDeeds : accountDeeds)[`${method} ${place}`];
-  if (deed) awardAchievements(earner, deed(context));
+  const events = deed?.(context) ?? [];
+  // Who has just come is celebrated with the first thing that they do, not before it.
+  awardAchievements(earner, [
+    ...events,
+    ...when(langPairCode && events.length > 0, 'FirstLanguageSelected'),
+  ]);
   if (langPairCode && method !== 'GET' && studies.test(place) && !preparations.includes(place)) {
     addStudyTime(context);
   }
