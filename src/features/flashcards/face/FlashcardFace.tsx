@@ -26,9 +26,6 @@ type Props = FaceProps & {
   footer?: ReactNode;
 };
 
-/** The learner's own recording of these floats where the tip for the microphone would stand. */
-const RECORDED_CARDS: readonly string[] = ['ALPHABET', 'PRONOUNCE'];
-
 /** The frame of a face: its menu, its buttons and a scrolling middle. */
 export const FlashcardFace = ({
   owner,
@@ -55,7 +52,8 @@ export const FlashcardFace = ({
           <PronunciationInvocationIcon
             practicePhraseInfo={practicePhraseInfo}
             side={side}
-            hasRoomForTip={!RECORDED_CARDS.includes(owner.type)}
+            // Without the button below it, the tools that float over the card's foot would cover the tip.
+            hasRoomForTip={offeredOptions.includes('SEE_TRANSLATION')}
           />
           <SeeTranslation
             cardMenuOptions={offeredOptions}

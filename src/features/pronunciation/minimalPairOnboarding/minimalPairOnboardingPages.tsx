@@ -141,7 +141,7 @@ const styles = StyleSheet.create({
   page: { alignItems: 'center', paddingHorizontal: 20 },
   widePage: { alignSelf: 'stretch', paddingHorizontal: 20 },
   narrow: { paddingHorizontal: 40 },
-  narrowest: { paddingHorizontal: 60 },
+  narrowest: { paddingHorizontal: isSmallPhone ? 40 : 60 },
   text: {
     color: palette.shark,
     fontSize: 20,
