@@ -3,8 +3,8 @@ const SIN_DOT = '\u05c2';
 const HOLAM = '\u05b9';
 const PATAH = '\u05b7';
 const SHVA = '\u05b0';
-/** Stands over the stressed syllable where a dictionary shows one. */
-const OLE = '\u05ab';
+/** A little line below the stressed syllable, where only the stress tells two words apart. */
+const METEG = '\u05bd';
 const GERESH = /['\u05f3\u2019]/;
 
 const VOWELS: Record<string, string> = {
@@ -59,7 +59,7 @@ const SONOROUS = 'בוילמנר';
 type Letter = { letter: string; marks: string; geresh: boolean };
 
 const splitLetters = (word: string): Letter[] =>
-  [...word.matchAll(/([א-ת])([\u05ab\u05b0-\u05c7]*)(['\u05f3\u2019]?)/g)].map((match) => ({
+  [...word.matchAll(/([א-ת])([\u05b0-\u05c7]*)(['\u05f3\u2019]?)/g)].map((match) => ({
     letter: match[1]!,
     marks: match[2]!,
     geresh: GERESH.test(match[3]!),
@@ -177,7 +177,7 @@ const readWord = (word: string) => {
     if (consonant && !(isFurtive && consonant === '?')) sounds.push(consonant);
     if (!isFurtive) addVowel(isShortE ? 'e' : vowel);
     // The vowel may stand in the next letter.
-    if (marks.includes(OLE)) marked = vowels.length - (vowel ? 1 : 0);
+    if (marks.includes(METEG)) marked = vowels.length - (vowel ? 1 : 0);
     hadVowel = Boolean(vowel) || marks.includes(SHVA);
   });
   const stressed = vowels[marked ?? vowels.length - findStress(word)] ?? vowels[0];
@@ -194,4 +194,4 @@ export const toHebrewReading = (text: string) =>
   text
     .normalize('NFD')
     .replace(/\u05be/g, ' ')
-    .replace(/[א-ת\u05ab\u05b0-\u05c7'\u05f3\u2019]+/g, readWord);
+    .replace(/[א-ת\u05b0-\u05c7'\u05f3\u2019]+/g, readWord);

@@ -55,7 +55,7 @@ test('words are written as they sound before they are spoken', async () => {
     רוֹצֶה: 'Q"ots\'e',
     וּבְיוֹם: "uvj'om",
     'לָכֶם הַלַּיְלָה': "laX'em hal'ajla",
-    'בִּ֫ירָה בִּירָ֫ה': 'b\'iQ"a biQ"\'a',
+    'בִּֽירָה בִּירָֽה': 'b\'iQ"a biQ"\'a',
   };
   const read = (text: string) => toHebrewReading(text).replace(/[[\]|]/g, '');
   for (const [word, sound] of Object.entries(hebrew)) expect(read(word)).toBe(sound);
