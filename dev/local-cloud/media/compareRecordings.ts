@@ -47,7 +47,7 @@ const compareMoments = (left: Moment, right: Moment) => {
 };
 
 /** By how much two recordings of one voice differ where they differ most, and in length. */
-export const compareRecordings = (first: Float32Array, second: Float32Array) => {
+const compareRecordings = (first: Float32Array, second: Float32Array) => {
   const [left, right] = [listen(first), listen(second)];
   const costs = left.map(() => new Float64Array(right.length));
   const at = (row: number, column: number) =>
@@ -84,10 +84,10 @@ export const compareRecordings = (first: Float32Array, second: Float32Array) => 
 };
 
 /**
- * Two recordings of one text are never quite the same, since the synthesiser's voice trembles: they reach
- * 1.2, where words that differ in one sound begin at 2.
+ * Two recordings of one text are never quite the same, since the synthesiser's voice trembles: most stay
+ * below 1, where words that differ in one sound begin at 1.5.
  */
 export const soundsAlike = (first: Float32Array, second: Float32Array) => {
   const { pitch, tones, length } = compareRecordings(first, second);
-  return tones / 3 + pitch + length / 0.05 < 1.6;
+  return tones / 3 + pitch + length / 0.05 < 1.2;
 };
