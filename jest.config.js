@@ -4,12 +4,16 @@ const alias = {
   '^react-redux$': '<rootDir>/node_modules/react-redux/dist/cjs/index.js',
 };
 
+/** What is built holds the same modules again. */
+const built = ['<rootDir>/dist/', '<rootDir>/.cache/'];
+
 module.exports = {
   // Starting a local cloud takes a while when all tests do it at once.
   testTimeout: 30_000,
   projects: [
     {
       displayName: 'app',
+      modulePathIgnorePatterns: built,
       preset: 'jest-expo',
       testMatch: ['<rootDir>/src/**/*.test.ts?(x)', '<rootDir>/packages/ui-kit/**/*.test.ts?(x)'],
       moduleNameMapper: alias,
@@ -17,6 +21,7 @@ module.exports = {
     },
     {
       displayName: 'node',
+      modulePathIgnorePatterns: built,
       testEnvironment: 'node',
       transform: { '\\.[jt]sx?$': ['babel-jest', { presets: ['babel-preset-expo'] }] },
       testMatch: [

@@ -27,8 +27,15 @@ buildSync({
 });
 
 // With what they need named beside them, the records install elsewhere too.
-const { name, version, dependencies } = JSON.parse(
+const { version, dependencies } = JSON.parse(
   readFileSync(path.join(sources, '../package.json'), 'utf8'),
 );
-const description = { name, version, private: true, main: 'index.js', dependencies };
+// A name of its own, or tools that search this folder would find the package twice.
+const description = {
+  name: 'tavrel-models',
+  version,
+  private: true,
+  main: 'index.js',
+  dependencies,
+};
 writeFileSync(path.join(outdir, 'package.json'), `${JSON.stringify(description, null, 2)}\n`);

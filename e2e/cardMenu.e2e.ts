@@ -22,7 +22,9 @@ way(
   async (phone) => {
     await startReview(phone);
     await phone.control({ failingPaths: [{ path: '/flashcards/', status: 500 }] });
-    await chooseFromMenu(phone, 'Delete Flashcard');
+    // A key on the button must not turn the card around it.
+    await phone.page.getByRole('button', { name: 'MenuButton' }).press('Enter');
+    await phone.page.getByRole('menuitem', { name: 'Delete Flashcard' }).click();
     await phone.tap(/^Delete$/);
     await phone.see('Something went wrong!');
     await phone.tap('Close');

@@ -1,4 +1,5 @@
 import assert from 'node:assert/strict';
+import type { StoredCard } from '../dev/local-cloud/learning/deck';
 import type { Phone } from './phone';
 import { way } from './way';
 
@@ -72,7 +73,7 @@ way('Pictures chosen for a card stay, four at most, and a drawing counts as one'
 });
 
 way('A sentence of one’s own becomes flashcards of the word in it', async (phone) => {
-  const { token } = await phone.startAsLearner();
+  const { id } = await phone.startAsLearner();
   await phone.seeHome();
   await phone.openLink('tavrelombrin://addYourOwnContent');
   await phone.page.getByRole('button', { name: 'Close' }).click();
@@ -102,9 +103,9 @@ way('A sentence of one’s own becomes flashcards of the word in it', async (pho
   await phone.tap('Try Again');
   await phone.see('Flashcard added');
   await phone.seeHome();
-  const made = (await fetchNextCards(phone, token)).filter(({ type }) => type.startsWith('UGC'));
+  const deck = phone.cloud.readRecords<StoredCard>(id, 'en-US_es-MX', 'flashcards');
   assert.deepEqual(
-    made.map(({ type }) => type),
+    deck.filter(({ isStarter }) => !isStarter).map(({ type }) => type),
     ['UGC_WORD_TO_SENTENCE', 'UGC_FILL_IN_THE_BLANK', 'UGC_WORD_ORDER'],
   );
 });

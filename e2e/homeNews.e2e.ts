@@ -49,7 +49,9 @@ way('The bell leads to what is new, and a pull to what is newer', async (phone) 
     (request) => request.postData()?.includes('lastHomeNotificationDate') ?? false,
   );
 
-  await phone.control({ configuration: { notifications: '[]' } });
+  // One that nobody can read takes neither the others away nor the app.
+  const notifications = JSON.stringify([{ title: 'Broken', description: '', languages: null }]);
+  await phone.control({ configuration: { notifications } });
   await phone.page.clock.setSystemTime(new Date(Date.now() + 10 * 86_400_000));
   await pullDown(phone);
   const survey = phone.context.waitForEvent('page');

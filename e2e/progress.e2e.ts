@@ -19,6 +19,11 @@ way('An undone answer earns a badge, which is ticked and can be shared', async (
   await phone.tap('Review 12 Flashcards');
   await phone.answerCard('Correct');
   await phone.tap(/^Undo$/);
+  await phone.see('See Answer');
+  await page.waitForTimeout(2000);
+  assert.equal(await page.getByText('Achievement Earned!').count(), 0);
+  await phone.tap('Pause');
+  await phone.tap('Pause Review');
   await phone.see('Achievement Earned!');
   await phone.see('Deja Vu');
   await phone.tap('Great!');
@@ -27,7 +32,7 @@ way('An undone answer earns a badge, which is ticked and can be shared', async (
   await phone.seeHome();
 
   await page.getByLabel('achievementsIcon').click();
-  await phone.see('3 Achievements Earned');
+  await phone.see('2 Achievements Earned');
   await page.getByLabel('Deja Vu, earned').click();
   const download = page.waitForEvent('download');
   await phone.tap('Share');

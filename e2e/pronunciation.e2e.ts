@@ -68,7 +68,7 @@ way(
 
     await phone.see('Lesson complete!');
     await phone.tap(/^Continue$/);
-    await phone.see('33% Progress');
+    await phone.see('20% Progress');
     assert.equal(await card(phone, /^1\. Letters/).isDisabled(), true);
     await card(phone, /^2\. Letters/).click();
     await phone.see('Start Lesson');

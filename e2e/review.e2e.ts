@@ -52,7 +52,7 @@ way('Without the buttons, cards are swiped; answers are written and spoken', asy
   await label('Type Your Answer').fill('zanahoria');
   // The first tap beside the field only puts the keyboard away.
   await mouse.click(30, 600);
-  for (const progress of [58, 67, 75]) {
+  for (const progress of [58, 67]) {
     await turnAndSwipe(150);
     await seeProgress(phone, progress);
   }

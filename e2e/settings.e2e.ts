@@ -24,11 +24,14 @@ way('Suspended flashcards stay away until the learner wants them back', async (p
   await phone.pressBack();
   await phone.seeHome();
   await phone.tap('Review Flashcards');
-  await phone.see('You’ve reviewed everything!');
-  await phone.start();
-  await openSettings(phone);
+  await phone.see('Your flashcards are suspended');
+  await phone.tap('Open Settings');
   await phone.tap('Unsuspend Flashcards');
   await phone.see('Suspend All Flashcards');
+  await phone.pressBack();
+  await phone.seeHome();
+  await phone.tap('Review Flashcards');
+  await phone.see(/^Review \d+ Flashcards/);
 });
 
 way(

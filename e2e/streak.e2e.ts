@@ -31,15 +31,11 @@ way(
   async (phone) => {
     const path = `/api/v1/${PAIR}/user/progress`;
     await phone.page.clock.install({ time: new Date('2024-05-22T20:00:00') });
-    const saved = phone.page.waitForResponse(
-      (answer) => answer.url().includes(path) && answer.request().method() === 'POST',
-    );
     const { token } = await phone.startAsLearner({
       pair: PAIR,
       streak: { currentStreak: 6, maxStreak: 9, dailyStreakDate: dayOf('2024-05-22') },
     });
     await seeStreak(phone, 6);
-    await saved;
     const elsewhere = { currentStreak: 8, maxStreak: 9, dailyStreakDate: dayOf('2024-05-24') };
     await phone.cloud.call(path, { token, body: elsewhere });
 

@@ -1,8 +1,8 @@
 import type { Phone } from './phone';
 import { way } from './way';
 
-/** The game of this day gives clues about "café", and offers "ratón" first. */
-const DAY = new Date('2025-05-20T12:00:00');
+/** The game of this day gives clues about "café", and offers "caballo" first. */
+const DAY = new Date('2025-12-30T12:00:00');
 
 const openGame = ({ page }: Phone) => page.getByLabel('Word game').first().click();
 const startOnTheDay = async (phone: Phone) => {
@@ -20,9 +20,9 @@ way('A good clue wins the day’s game, which is then over', async (phone) => {
   const say = (clue: string) => send(phone, 'Describe the word', clue);
   await startOnTheDay(phone);
   await phone.tap('Give Clues');
-  await phone.see('ratón');
+  await phone.see('caballo');
   await phone.tap('Play now');
-  await say('It is a mouse');
+  await say('It is a horse');
   await phone.see('Give clues without using the actual word.');
   await phone.tap('Ok');
   await phone.see('6 chances left');
@@ -35,8 +35,8 @@ way('A good clue wins the day’s game, which is then over', async (phone) => {
   await phone.see('5 chances left');
   await say('It is an animal');
   await phone.tap('Give another clue');
-  await say('Cats hunt it');
-  await phone.see('ratón (mouse)');
+  await say('You can ride it');
+  await phone.see('caballo (horse)');
   await phone.tap('You won!');
   await phone.see('Check back tomorrow to play again.');
   await close(phone);

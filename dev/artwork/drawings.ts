@@ -697,14 +697,13 @@ const all: Drawing[] = [
     disc(196, 158, 32, white),
     thing(`ear${brown}`, 196, 158, 46),
   ),
-  scene(
+  // White text reaches into its left half.
+  [
     'GraduateSVG',
     190,
     170,
-    green_100,
-    thing(`woman-student${face}`, 94, 88, 138),
-    thing('scroll', 152, 126, 42),
-  ),
+    `${shadow(136, 160, 42)}${thing(`woman-student${face}`, 136, 100, 108)}${thing('scroll', 172, 138, 32)}`,
+  ],
 
   // Word game
   scene(

@@ -1,5 +1,5 @@
 // Draws the app's pictures into src/images. Run by hand after changing a drawing here:
-//   npx tsx dev/artwork/generate.ts [part of a file name]
+//   npm run artwork [part of a file name]
 import { execFileSync } from 'node:child_process';
 import { mkdirSync, mkdtempSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
@@ -12,6 +12,10 @@ import { lessonCards, setBanners } from './series';
 const root = resolve(__dirname, '../..');
 const images = resolve(root, 'src/images');
 const part = process.argv[2] ?? '';
+
+/** The first line of what is written here. */
+const ORIGIN =
+  '// Made by `npm run artwork` from the drawings in dev/artwork: change those, not this file.\n';
 
 /** Words in pictures are set in the app's own letters, whatever fonts the machine has. */
 const loadOwnFont = () => {
@@ -86,7 +90,7 @@ const pictureEntry = ([name, { file, width, height }]: [string, Picture]) => {
 
 const pictureTable = (
   table: Record<string, Picture>,
-) => `import type { ImageSourcePropType } from 'react-native';
+) => `${ORIGIN}import type { ImageSourcePropType } from 'react-native';
 
 type Picture = {
   /** Read when the picture is first shown: the app starts without any of them. */
@@ -117,7 +121,7 @@ const component = (name: string, { file, width, height }: Picture) =>
 `;
 
 const componentFile = (table: Record<string, Picture>) =>
-  `import { PictureDrawing, type PictureDrawingProps } from './PictureDrawing';
+  `${ORIGIN}import { PictureDrawing, type PictureDrawingProps } from './PictureDrawing';
 
 ${Object.entries(table)
   .map(([name, picture]) => component(name, picture))

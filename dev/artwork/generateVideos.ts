@@ -151,7 +151,7 @@ const main = async () => {
           '[a]',
         ],
         ...['-c:v', 'libx264', '-preset', 'veryslow', '-tune', 'stillimage', '-crf', '32'],
-        ...['-pix_fmt', 'yuv420p', '-g', '300', '-c:a', 'aac', '-b:a', '24k', '-ar', '22050'],
+        ...['-pix_fmt', 'yuv420p', '-g', '300', '-c:a', 'aac', '-b:a', '18k', '-ar', '16000'],
         ...['-movflags', '+faststart', file],
       ]);
     }

@@ -42,8 +42,13 @@ test('deeds earn their badges once, and those of a language go with it', async (
   const { flashcards } = await post(NOON, `${GERMAN}/flashcards/review_session`);
   expect(await readBadges()).toEqual({ account: [], german: [] });
 
-  await post(NOON, '/preferences', { prefs: { everUsedUserLanguageCodes: ['en-US_de-DE'] } });
+  const prefs = {
+    everUsedUserLanguageCodes: ['en-US_de-DE'],
+    hasCompletedReviewOnboarding: true,
+  };
+  await post(NOON, '/preferences', { prefs });
   await post(NOON, `${GERMAN}/preferences`, { prefs: { userLevel: 1 } });
+  expect(await readBadges()).toEqual({ account: [], german: [] });
   const card = `${GERMAN}/flashcards/${flashcards[0].id}`;
   await post(NOON, `${card}/answer`, { answer: 'correct', shouldUpdate: true });
   await post(NOON, `${card}/undo`);
@@ -62,6 +67,7 @@ test('deeds earn their badges once, and those of a language go with it', async (
     'languageLearner',
     'undoReviewAnswer',
     'completed50PercentOrMoreCorrectReview',
+    'learnHowToDoReviews',
     'seeTranslation',
   ];
   expect(await readBadges()).toEqual({ account, german: ['completedFirstReview'] });

@@ -44,6 +44,15 @@ test('today’s word is tomorrow’s answer, in every language', async () => {
   }
 });
 
+test('nobody is told the results of a day before they came', async () => {
+  const call = await startLearner();
+  const getWords = (date: DateTime<true>) =>
+    call(`/${GERMAN}/wotd/yesterday_and_today?date=${encodeURIComponent(date.toISO())}`);
+  const now = DateTime.now();
+  expect(Object.keys(await getWords(now))).toEqual(['today']);
+  expect(Object.keys(await getWords(now.plus({ days: 1 })))).toEqual(['today', 'yesterday']);
+});
+
 test('learners are asked how they get on, each time once', async () => {
   const call = await startLearner();
   const typesAfter = async (days: number) => {

@@ -75,7 +75,7 @@ test('nobody is asked for a pronunciation lesson that their language does not ha
     return goals.map(({ type }: { type: string }) => type);
   };
   expect(await typesOf('en-US_de-DE')).toContain('COMPLETE_PRONUNCIATION_LEVEL');
-  expect(await typesOf('en-US_he-IL')).not.toContain('COMPLETE_PRONUNCIATION_LEVEL');
+  expect(await typesOf('en-US_en-US')).not.toContain('COMPLETE_PRONUNCIATION_LEVEL');
 });
 
 test('a review keeps the streak of those who see lessons in place of goals', async () => {

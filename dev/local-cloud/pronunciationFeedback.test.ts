@@ -28,9 +28,8 @@ const speak = async (text: string): Promise<Buffer> =>
 
 const scoresOf = ({ wordsAccuracy }: { wordsAccuracy: Record<string, number>[] }) =>
   wordsAccuracy.flatMap((word) => Object.values(word));
-const mean = (numbers: number[]) => numbers.reduce((sum, each) => sum + each, 0) / numbers.length;
 
-test('the phrase itself scores high, another one low, and without a phrase nothing is scored', async () => {
+test('the phrase itself scores high, and words that were not said get no score', async () => {
   const { ask, record } = await startLearner();
   await record(await speak('¿Dónde está la estación?'));
   const right = (await ask({ phrase: '¿Dónde está la estación?' })).body.data;
@@ -39,7 +38,7 @@ test('the phrase itself scores high, another one low, and without a phrase nothi
   expect(Math.min(...scoresOf(right))).toBeGreaterThan(80);
   expect(right.feedbackText).toContain('every word came close');
   const wrong = (await ask({ phrase: 'Mi perro come pan con queso' })).body.data;
-  expect(mean(scoresOf(wrong))).toBeLessThan(65);
+  expect(wrong.wordsAccuracy).toEqual([]);
   expect(wrong.feedbackText).toContain('Was it another one');
   const unnamed = (await ask({})).body.data;
   expect(unnamed.wordsAccuracy).toEqual([]);

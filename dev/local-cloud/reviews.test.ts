@@ -12,6 +12,7 @@ type Card = {
   images?: { url: string }[];
   backs?: { id: string; type: string; images: { url: string }[] }[];
   next_scheduled: string;
+  sentence_id?: string;
   word_learn_txt?: string;
 };
 
@@ -29,15 +30,27 @@ const startLearner = async () => {
     const query = new URLSearchParams({ ...(body as Record<string, string>), local_time: time });
     return cloud.call(`${address}?${query}`, { method, token });
   };
+  const review = async (): Promise<Card[]> => {
+    const { body, status } = await call('POST', '/flashcards/review_session');
+    return status === 404 ? [] : body.data.flashcards;
+  };
   return {
     call,
     token,
     wait: (days: number) => {
       now += days * 24 * 3600 * 1000;
     },
-    review: async (): Promise<Card[]> => {
-      const { body, status } = await call('POST', '/flashcards/review_session');
-      return status === 404 ? [] : body.data.flashcards;
+    review,
+    /** Answers what is due, session by session. */
+    reviewAll: async () => {
+      const sessions: Card[][] = [];
+      for (let due = await review(); due.length > 0; due = await review()) {
+        sessions.push(due);
+        for (const { id } of due) {
+          await call('POST', `/flashcards/${id}/answer`, { answer: 'correct', shouldUpdate: true });
+        }
+      }
+      return sessions;
     },
   };
 };
@@ -45,7 +58,7 @@ const startLearner = async () => {
 const ids = (cards: Card[]) => cards.map(({ id }) => id);
 
 test('answers move cards on, an undo brings them back, and a deletion is for good', async () => {
-  const { call, review, wait } = await startLearner();
+  const { call, review, reviewAll, wait } = await startLearner();
   const answer = (id: string, given: string, shouldUpdate = true) =>
     call('POST', `/flashcards/${id}/answer`, { answer: given, shouldUpdate });
   const session = await review();
@@ -72,16 +85,8 @@ test('answers move cards on, an undo brings them back, and a deletion is for goo
   expect(remaining).not.toContain(third.id);
 
   wait(1);
-  let due = await review();
-  expect(ids(due)).not.toContain(third.id);
-  const seen = new Set<string>();
-  while (due.length > 0) {
-    for (const { id } of due) {
-      seen.add(id);
-      await answer(id, 'correct');
-    }
-    due = await review();
-  }
+  const seen = new Set(ids((await reviewAll()).flat()));
+  expect(seen.has(third.id)).toBe(false);
   expect(seen.has(first.id) && seen.has(second.id)).toBe(true);
 });
 
@@ -97,8 +102,8 @@ test('an answer that is sent again counts once', async () => {
 });
 
 test('what a learner makes comes next, with the pictures chosen for it', async () => {
-  const { call, review } = await startLearner();
-  await review();
+  const { call, review, reviewAll } = await startLearner();
+  await reviewAll();
   const { coachingSentences, sentences, topicSentences, words } = getContent('en-US_es-MX');
   const horse = words.find(({ key }) => key === 'horse')!;
   const taught = sentences.at(-1)!.words.find(({ isTaught }) => isTaught)!;
@@ -159,6 +164,33 @@ test('what a learner makes comes next, with the pictures chosen for it', async (
   );
   const scheduling = await call('GET', '/flashcards/scheduling', { 'ids[]': own.ids[0] });
   expect(scheduling.body.data).toMatchObject([{ id: own.ids[0], next_scheduled: '2024-05-01' }]);
+});
+
+test('after a holiday no card gives away another of its sentence, and all come in the end', async () => {
+  const { call, reviewAll, wait } = await startLearner();
+  await reviewAll();
+  const taught = getContent('en-US_es-MX')
+    .sentences.slice(0, 30)
+    .map(({ words }) => words.find(({ isTaught }) => isTaught)!);
+  const types = ['WORD_ORDER', 'FILL_IN_THE_BLANK'];
+  const created = await Promise.all(
+    taught.map(({ id }) => call('POST', `/flashcards/sentence_word/${id}`, { types })),
+  );
+  const made: string[] = created.flatMap(({ body }) => ids(body.data));
+  wait(60);
+  const sessions = await reviewAll();
+  const reviewed = ids(sessions.flat());
+  expect(made.filter((id) => !reviewed.includes(id))).toEqual([]);
+
+  const sentencesOf = (cards: Card[]) => cards.flatMap(({ sentence_id: id }) => id ?? []);
+  const early = sentencesOf(sessions.slice(0, 3).flat());
+  expect(new Set(early).size).toBe(early.length);
+  for (const session of sessions.slice(0, -2)) {
+    expect([session.length, sentencesOf(session)]).toEqual([
+      12,
+      [...new Set(sentencesOf(session))],
+    ]);
+  }
 });
 
 test('suspended cards rest, and completed sessions are counted', async () => {

@@ -7,15 +7,15 @@ import { loadLearnFont } from '#/platform/learnFont';
 import { restartApp } from '#/platform/updates';
 import { onWindowOutgrown } from '#/platform/windowSize';
 import { AppVisibilityApi } from '#/services/AppVisibilityApi';
-import { bug } from '#/services/debugTrace';
 import { log } from '#/services/log';
+import { logFailure } from '#/services/logFailure';
 import { keepDeliveringOutbox } from '#/services/outbox';
 import { selectUserLanguagePairCode } from '#/state/preferencesSelectors';
 import { getSanitizedState, persistor } from '#/state/store';
 import { AppStatusBar } from '#/ui-kit/AppStatusBar';
 import { AppNavigator } from './AppNavigator';
 import { ManualModalsStackContainer } from './covers/ManualModalsStackContainer';
-import { followLearnerInOtherTabs } from './followLearnerInOtherTabs';
+import { followOtherTabs } from './followOtherTabs';
 import { loadLaterParts } from './laterPart';
 import { listenToOpenedPushes } from './listenToOpenedPushes';
 import { PreloadedPictures } from './PreloadedPictures';
@@ -32,7 +32,7 @@ const startAnewForNewSize = () =>
     persistor
       .flush()
       .then(() => restartApp())
-      .catch(bug);
+      .catch((error) => logFailure('The app did not start anew', error));
   });
 
 /** By then the first screen stands, and the browser may fetch what the next ones need. */
@@ -49,16 +49,19 @@ export const App = () => {
   }, []);
   useEffect(() => {
     // A part that fails here is fetched again, and missed aloud, when it is shown.
-    if (isFirstScreenUp) loadLaterParts().catch(bug);
+    if (isFirstScreenUp)
+      loadLaterParts().catch((error) => logFailure('The later parts did not load', error));
   }, [isFirstScreenUp]);
   const pair = useSelector(selectUserLanguagePairCode);
   useEffect(() => {
-    loadLearnFont(pair && getLearnLanguage(pair)).catch(bug);
+    loadLearnFont(pair && getLearnLanguage(pair)).catch((error) =>
+      logFailure('The font did not load', error),
+    );
   }, [pair]);
   useEffect(listenToOpenedPushes, []);
   useEffect(followAppState, []);
   useEffect(startAnewForNewSize, []);
-  useEffect(followLearnerInOtherTabs, []);
+  useEffect(followOtherTabs, []);
   useEffect(keepDeliveringOutbox, []);
   useEffect(keepDeliveringProgress, []);
 

@@ -50,7 +50,7 @@ it('refuses to navigate before there is a navigator', () => {
 it('shows the screens that fit the learner and the service', () => {
   const { dispatch, chooseLanguage } = start();
   expect(stack()).toEqual(['GetStarted']);
-  act(() => navigationApi.navigate('SelectLanguageWizard'));
+  act(() => navigationApi.navigate('SelectLanguageWizard', {} as never));
   chooseLanguage(0);
   expect(stack()).toEqual(['GetStarted', 'SelectLanguageWizard']);
 
@@ -74,7 +74,7 @@ it('leaves nothing open of a learner who has logged out', () => {
   const { dispatch, chooseLanguage } = start();
   dispatch(setUserID({ userID: 'ada' }));
   chooseLanguage(1);
-  act(() => navigationApi.navigate('ReviewSession'));
+  act(() => navigationApi.navigate('ReviewSession', {} as never));
   act(() => {
     store.dispatch(clearTokens());
     store.dispatch(resetApp());
@@ -86,7 +86,7 @@ it('leaves a choice of pictures for a language that has no level yet', () => {
   const { dispatch, chooseLanguage } = start();
   dispatch(updateAvailableLanguages(availableLanguages));
   chooseLanguage(1);
-  act(() => navigationApi.navigate('FlashcardImagesSelector'));
+  act(() => navigationApi.navigate('FlashcardImagesSelector', {} as never));
   chooseLanguage(0);
   expect(stack()).toEqual(['GetStarted']);
 });
@@ -100,7 +100,9 @@ it('returns to a screen that is open already, and restores a recorded stack', ()
   act(() => navigationApi.navigate('Explore'));
   expect(navigationApi.getParentRoute()?.name).toBe('Grammar');
   const recorded = navigationApi.getRouteStack();
-  act(() => navigationApi.navigate('Home', { from: 'Explore' }));
+  act(() =>
+    (navigationApi.navigate as (name: string, params: object) => void)('Home', { from: 'Explore' }),
+  );
   expect(navigationApi.getRouteStack()).toMatchObject([{ params: { from: 'Explore' } }]);
   act(() => navigationApi.setRouteStack(recorded.slice(0, -1)));
   expect(navigationApi.getRouteStack().map(({ key }) => key)).toEqual(

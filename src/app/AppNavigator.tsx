@@ -17,6 +17,7 @@ import {
   mainRoutes,
   maintenanceRoutes,
 } from './routes';
+import { ScreenInReach } from './ScreenInReach';
 import { SteadyScreens } from './SteadyScreens';
 
 const Stack = createStackNavigator();
@@ -51,7 +52,11 @@ export const AppNavigator = () => {
   const learner = useSelector(selectUserId);
   const shouldGetStarted = useSelector(selectShouldShowGetStarted);
   return (
-    <Stack.Navigator layout={SteadyScreens} screenOptions={screenOptions}>
+    <Stack.Navigator
+      layout={SteadyScreens}
+      screenLayout={({ children }) => <ScreenInReach>{children}</ScreenInReach>}
+      screenOptions={screenOptions}
+    >
       {routes.map(({ name, component, options }) => (
         <Stack.Screen
           key={name}

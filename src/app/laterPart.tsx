@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import type { AnyComponent } from '#/modals/ModalProvider';
 import { restartApp } from '#/platform/updates';
-import { bug } from '#/services/debugTrace';
+import { logFailure } from '#/services/logFailure';
 import { addLaterTexts } from '#/texts/i18n';
 import { LoadFailed } from '#/ui-kit/LoadFailed';
 
@@ -29,7 +29,9 @@ const LaterPart = ({ name, find, props }: PartProps) => {
         console.warn(`${name} could not be loaded:`, failure);
         setState('failed');
         // A browser that was open during an update asks for files that are gone.
-        restartApp({ onlyIfPending: true }).catch(bug);
+        restartApp({ onlyIfPending: true }).catch((error) =>
+          logFailure('The app did not restart', error),
+        );
       },
     );
   }, [name, state]);

@@ -3,7 +3,8 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { ModalProvider } from '#/modals/ModalProvider';
-import { modalApi, useModalApi } from '#/navigation/modalApi';
+import { type ModalParams, modalApi, useModalApi } from '#/navigation/modalApi';
+import type { ModalName } from '#/navigation/modalNames';
 import { pressBack } from '#/platform/backPress';
 import { withRetryModal } from '#/services/withRetryModal';
 import { modalsStack } from './modalsStack';
@@ -29,8 +30,8 @@ const metrics = {
 };
 
 const wait = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
-const open = (...[name, params]: Parameters<typeof modalApi.openModal>) => {
-  act(() => modalApi.openModal(name, params));
+const open = <Name extends ModalName>(name: Name, ...params: ModalParams<Name>) => {
+  act(() => modalApi.openModal(name, ...params));
   return wait(1000);
 };
 const press = async (text: string) => {

@@ -21,7 +21,7 @@ import { laterModal } from './laterPart';
  * What the first screens open comes with them: the alert about a lost connection can't be fetched
  * when it is needed. Every other has its line in `laterModals.ts`.
  */
-const firstModals = {
+export const firstModals = {
   AlertToCriticalModal,
   ConfirmationModal,
   DismissibleInfoModal,

@@ -1,9 +1,13 @@
+import { tellOtherTabs } from '#/platform/otherTabs';
 import { secureStorage } from '#/platform/secureStorage';
 import { stateStorage } from '#/platform/stateStorage';
 import { log } from '#/services/log';
+import { selectUserId } from '#/state/accountSelectors';
 import type { CredentialsState } from '#/state/credentials';
 import { migrations } from '#/state/migrations';
 import type { CopyStorage, PersistConfig } from '#/state/persistence';
+import { store } from '#/state/store';
+import { slicesToTakeOver } from '#/state/takeOver';
 
 const TAG = 'PERSISTENCE';
 const NOT_PERSISTED = new Set([
@@ -15,6 +19,11 @@ const NOT_PERSISTED = new Set([
   'learn',
   'secure',
 ]);
+
+const tellOtherTabsOfSlices = (rootKeys: readonly string[]) => {
+  const slices = rootKeys.filter((rootKey) => slicesToTakeOver.includes(rootKey));
+  if (slices.length > 0) tellOtherTabs({ learner: selectUserId(store.getState()), slices });
+};
 
 const reporting = {
   onMessage: (message: string) => log('debug', message, TAG),
@@ -44,6 +53,7 @@ export const persistedCopies = (): PersistConfig[] => [
     inPieces: ['audio', 'file', 'reviewOutbox', 'reviewSession'],
     storage: stateStorage,
     includes: (rootKey) => !NOT_PERSISTED.has(rootKey),
+    onWritten: tellOtherTabsOfSlices,
     ...reporting,
   },
   {

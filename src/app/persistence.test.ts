@@ -5,7 +5,9 @@ import { migrations } from '#/state/migrations';
 import { updateUserGuidance, updateUserLocalPreferences } from '#/state/preferences';
 import type { RootState } from '#/state/rootReducer';
 import { createPersistor } from '#/state/store';
+import { takeOverSlices } from '#/state/takeOver';
 import { startAppStore } from '#/state/testStore';
+import { userProgressActions } from '#/state/userProgress';
 import { persistedCopies } from './persistedCopies';
 
 jest.mock('#/services/analytics');
@@ -221,4 +223,36 @@ test('a log-out is kept in one piece, also after a failed write', async () => {
   await persistor.flush();
   expect(mockWrites).toHaveLength(1);
   expect(mockWrites[0]).toEqual(expect.arrayContaining(['root:main', 'root:preferences']));
+});
+
+test('what another tab has written is taken over, unless it has changed here too', async () => {
+  const first = await launch();
+  const second = await launch();
+  const readAnew = () =>
+    second.persistor.readAnew(['preferences', 'userProgress'], (slices) =>
+      second.store.dispatch(takeOverSlices(slices)),
+    );
+  first.store.dispatch(userProgressActions.initialize({ langPairCode: german }));
+  first.store.dispatch(
+    updateUserLocalPreferences({ currentUserLanguageCode: german, userGuidance: false }),
+  );
+  await first.persistor.flush();
+  mockWrites.length = 0;
+  await readAnew();
+  await second.persistor.flush();
+  expect(mockWrites).toEqual([]);
+  expect(second.store.getState().userProgress[german]?.currentStreak).toBe(0);
+  // Each tab may be about another language.
+  expect(second.store.getState().preferences.appPreferences).toMatchObject({
+    currentUserLanguageCode: undefined,
+    userGuidance: false,
+  });
+
+  first.store.dispatch(userProgressActions.removeLanguageProgress({ langPairCode: german }));
+  await first.persistor.flush();
+  second.store.dispatch(
+    userProgressActions.newDailyStreak({ dailyGoalsDate: '', langPairCode: german }),
+  );
+  await readAnew();
+  expect(second.store.getState().userProgress[german]?.currentStreak).toBe(1);
 });

@@ -89,7 +89,7 @@ const mainOptions: Partial<Record<MainRouteName, StackNavigationOptions>> = {
  * What stands first, or covers a broken service, has to be there already. All other screens have
  * their line in `laterScreens.ts`.
  */
-const firstScreens = {
+export const firstScreens = {
   GetStarted: GetStartedScreen,
   Home: HomeScreen,
   Loading: InvertedLoadingScreen,

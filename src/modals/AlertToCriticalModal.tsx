@@ -63,7 +63,9 @@ export const AlertToCriticalModal = (props: ModalProps<AlertToCriticalModalParam
   return (
     <View style={styles.card}>
       {isCritical ? <ErrorImage width={90} /> : <PauseImage width={90} />}
-      <Text style={styles.title}>{title}</Text>
+      <Text accessibilityRole="header" style={styles.title}>
+        {title}
+      </Text>
       <Text style={styles.message}>{message}</Text>
       <View style={styles.actions}>
         {state.matches('attempting') ? (

@@ -40,7 +40,9 @@ export const ConfirmationModal = ({ modal }: ModalProps<ConfirmationModalParams>
       {() => (
         <View style={[globalStyles.whiteRoundedCard, styles.card]}>
           <View style={styles.texts}>
-            <Text style={styles.title}>{title}</Text>
+            <Text accessibilityRole="header" style={styles.title}>
+              {title}
+            </Text>
             <Text style={styles.message}>{message}</Text>
           </View>
           <View style={styles.buttons}>

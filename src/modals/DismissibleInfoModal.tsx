@@ -1,6 +1,5 @@
 import type { ComponentType } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
-import type { SvgProps } from 'react-native-svg';
 import type { ModalProps } from '#/navigation/modalApi';
 import { t } from '#/texts/i18n';
 import { config } from '#/ui-kit/config';
@@ -13,7 +12,11 @@ import { testIdProps } from '#/ui-kit/testIds';
 
 type DismissibleInfoModalParams = {
   // A vector drawing, or a rich picture that is used like one.
-  IconComponent: ComponentType<Pick<SvgProps, 'width' | 'height'> & Record<string, unknown>>;
+  IconComponent: ComponentType<{
+    width?: `${number}%`;
+    height?: number;
+    preserveAspectRatio?: string;
+  }>;
   title?: string;
   description?: string;
   buttonText?: string;
@@ -45,7 +48,11 @@ export const DismissibleInfoModal = ({ modal }: ModalProps<DismissibleInfoModalP
           {...extraIconProps}
         />
       </View>
-      {title ? <Text style={styles.title}>{title}</Text> : null}
+      {title ? (
+        <Text accessibilityRole="header" style={styles.title}>
+          {title}
+        </Text>
+      ) : null}
       <Text style={styles.description}>{description}</Text>
       <TouchableOpacity
         accessibilityRole="button"

@@ -37,7 +37,9 @@ export const DismissibleModal = ({ modal }: ModalProps<DismissibleModalParams>) 
 
   return (
     <View style={styles.card}>
-      <Text style={styles.title}>{params.title}</Text>
+      <Text accessibilityRole="header" style={styles.title}>
+        {params.title}
+      </Text>
       {params.content}
       <View style={[styles.row, params.buttonWrapperStyle]}>
         <TavrelButton

@@ -61,7 +61,11 @@ export const Popup = ({ modal }: ModalProps<PopupParams>) => {
             )}
           </View>
         ) : null}
-        {title ? <Text style={[styles.title, titleStyle]}>{title}</Text> : null}
+        {title ? (
+          <Text accessibilityRole="header" style={[styles.title, titleStyle]}>
+            {title}
+          </Text>
+        ) : null}
         {subtitle ? <Text style={[styles.subtitle, subtitleStyle]}>{subtitle}</Text> : null}
         {buttons.map(({ onPress, containerStyle, ...button }, position) => (
           <TavrelButton

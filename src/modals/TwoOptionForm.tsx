@@ -34,7 +34,9 @@ export const TwoOptionForm = ({ modal }: ModalProps<TwoOptionFormParams>) => {
 
   return (
     <View style={[globalStyles.whiteRoundedCard, globalStyles.shadowLight, styles.card]}>
-      <Text style={styles.title}>{title}</Text>
+      <Text accessibilityRole="header" style={styles.title}>
+        {title}
+      </Text>
       <View style={styles.options}>
         {isBusy ? (
           <Spinner />

@@ -1,4 +1,4 @@
-import { createContext, useContext, useSyncExternalStore } from 'react';
+import { createContext, type JSXElementConstructor, useContext, useSyncExternalStore } from 'react';
 import { createListeners } from '#/platform/listeners';
 import type { ModalName } from './modalNames';
 
@@ -27,9 +27,28 @@ export const modalStackState = {
   },
 };
 
-const openModal = (name: ModalName, params?: object): void => {
+/** The component of each modal. The app adds them: this room knows nothing of those above it. */
+// biome-ignore lint/suspicious/noEmptyInterface: the app fills it
+// biome-ignore lint/style/useConsistentTypeDefinitions: only an interface can be added to
+export interface ModalsByName {}
+
+type ParamsOfModal<Modal> =
+  Modal extends JSXElementConstructor<infer Props>
+    ? Props extends ModalProps<infer Params>
+      ? Partial<Params> extends Params
+        ? [params?: Params]
+        : [params: Params]
+      : []
+    : never;
+
+/** What `openModal` takes after the name: what the modal's component reads. */
+export type ModalParams<Name extends ModalName> = ParamsOfModal<
+  Name extends keyof ModalsByName ? ModalsByName[Name] : never
+>;
+
+const openModal = <Name extends ModalName>(name: Name, ...[params]: ModalParams<Name>): void => {
   lastId += 1;
-  change([...openModals, { id: lastId, name, params }]);
+  change([...openModals, { id: lastId, name, params: params as object | undefined }]);
 };
 const closeModal = (): void => change(openModals.slice(0, -1));
 const closeAllModals = (): void => change([]);

@@ -1,6 +1,28 @@
 import type { NavigationContainerRef, NavigationState } from '@react-navigation/native';
-import { createRef } from 'react';
+import { createRef, type JSXElementConstructor } from 'react';
 import type { RouteName } from './routeNames';
+
+/** The component of each route. The app adds them: this room knows nothing of those above it. */
+// biome-ignore lint/suspicious/noEmptyInterface: the app fills it
+// biome-ignore lint/style/useConsistentTypeDefinitions: only an interface can be added to
+export interface ScreensByRoute {}
+
+type ParamsOfRoute<Route> = Route extends { params: infer Params }
+  ? [params: Params]
+  : Route extends { params?: infer Params }
+    ? [params?: Params]
+    : [];
+type ParamsOfScreen<Screen> =
+  Screen extends JSXElementConstructor<infer Props>
+    ? Props extends { route: infer Route }
+      ? ParamsOfRoute<Route>
+      : []
+    : never;
+
+/** What `navigate` takes after the name: what the screen reads from its route. */
+export type ScreenParams<Name extends RouteName> = ParamsOfScreen<
+  Name extends keyof ScreensByRoute ? ScreensByRoute[Name] : never
+>;
 
 type RouteRecord = {
   key: string;
@@ -29,8 +51,8 @@ export const leaveScreen = (): boolean => {
 /** Moves between screens from anywhere: screens, machines, logics and services. */
 export const navigationApi = {
   /** Returns to the route when it is on the stack already, else puts it on top. */
-  navigate: (name: RouteName, params?: object): void => {
-    container('navigate').navigate<string>(name, params, { pop: true });
+  navigate: <Name extends RouteName>(name: Name, ...[params]: ScreenParams<Name>): void => {
+    container('navigate').navigate<string>(name, params as object | undefined, { pop: true });
   },
   goBack: (): void => {
     container('go back');

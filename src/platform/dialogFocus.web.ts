@@ -10,13 +10,18 @@ export const useDialogFocus = (dialog: RefObject<View | null>, isOnTop: boolean)
     // Going back into a text field would bring a phone's keyboard up again.
     const before = isKeyboardVisible() ? undefined : (document.activeElement as HTMLElement | null);
     if (!element.contains(document.activeElement)) element.focus({ preventScroll: true });
-    // Its first text names the dialog to a screen reader.
-    const naming = setTimeout(() => {
+    // Its first text names the dialog to a screen reader, and may be fetched only now.
+    const giveName = () => {
       const name = document.createTreeWalker(element, NodeFilter.SHOW_TEXT).nextNode()?.textContent;
-      if (name) element.setAttribute('aria-label', name);
-    });
+      if (!name) return;
+      element.setAttribute('aria-label', name);
+      naming.disconnect();
+    };
+    const naming = new MutationObserver(giveName);
+    naming.observe(element, { childList: true, subtree: true });
+    giveName();
     return () => {
-      clearTimeout(naming);
+      naming.disconnect();
       // What lay beneath can take the focus only once it is in reach again.
       setTimeout(() => {
         if (document.activeElement?.matches('body, [role=dialog]')) {

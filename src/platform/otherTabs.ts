@@ -1,9 +1,16 @@
 import type { Unsubscribe } from './listeners';
 
-/** An app on a phone is open once; a browser may have it open in several tabs over one storage. */
-export const tellOtherTabs = (_learner: string | undefined): void => undefined;
+export type TabMessage = {
+  /** Who is signed in there. */
+  learner?: string;
+  /** What was written there of the state that all tabs share. */
+  slices?: readonly string[];
+};
 
-export const onLearnerInOtherTab =
-  (_listener: (learner: string | undefined) => void): Unsubscribe =>
+/** An app on a phone is open once; a browser may have it open in several tabs over one storage. */
+export const tellOtherTabs = (_message: TabMessage): void => undefined;
+
+export const onOtherTabs =
+  (_listener: (message: TabMessage) => void): Unsubscribe =>
   () =>
     undefined;

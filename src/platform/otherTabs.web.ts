@@ -1,13 +1,12 @@
 import type { Unsubscribe } from './listeners';
+import type { TabMessage } from './otherTabs';
 
-const channel = new BroadcastChannel('learner');
+const channel = new BroadcastChannel('tabs');
 
-export const tellOtherTabs = (learner: string | undefined): void => channel.postMessage(learner);
+export const tellOtherTabs = (message: TabMessage): void => channel.postMessage(message);
 
-export const onLearnerInOtherTab = (
-  listener: (learner: string | undefined) => void,
-): Unsubscribe => {
-  const hear = ({ data }: MessageEvent<string | undefined>) => listener(data);
+export const onOtherTabs = (listener: (message: TabMessage) => void): Unsubscribe => {
+  const hear = ({ data }: MessageEvent<TabMessage>) => listener(data);
   channel.addEventListener('message', hear);
   return () => channel.removeEventListener('message', hear);
 };

@@ -42,7 +42,7 @@ const activate = async (): Promise<boolean> => {
 };
 
 const getValue = (key: string): RemoteConfigReading => {
-  const value = Object.hasOwn(activated, key) ? activated[key] : defaults[key];
+  const value = activated[key] ?? defaults[key];
   const text = typeof value === 'string' ? value : value === undefined ? '' : JSON.stringify(value);
   return {
     asString: () => text,

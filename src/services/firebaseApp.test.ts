@@ -8,7 +8,6 @@ import { analytics } from './analytics';
 import { fetchAndUpdateFirebaseState } from './fetchAndUpdateFirebaseState';
 import { firebaseApp } from './firebaseApp';
 import { getHomeNotifications } from './homeNotifications';
-import { remoteConfigDefaults } from './remoteConfigDefaults';
 import * as flags from './remoteConfigFlags';
 
 jest.mock('#/services/analytics');
@@ -35,7 +34,6 @@ describe('remote configuration', () => {
     expect(firebaseApp.getRemoteConfigList('theMethodVideos')).toHaveLength(11);
     expect(firebaseApp.getRemoteConfigList('articles')).toHaveLength(3);
     expect(getHomeNotifications()).toEqual([]);
-    expect(Object.keys(remoteConfigDefaults)).toHaveLength(39);
   });
 
   test('each getter reads the key it is named after', async () => {

@@ -7,7 +7,7 @@ import type { EventClient } from '#/platform/eventClient';
 import { toJsonWithoutLogInSecrets, withoutLogInSecrets } from '#/platform/withoutLogInSecrets';
 import { deepLinkDetected } from '#/state/deepLink';
 import { store } from '#/state/store';
-import { bug } from './debugTrace';
+import { logFailure } from './logFailure';
 
 const trackInstall = (eventClient: EventClient, first: AttributionParams) => {
   const read = (name: string) => withoutLogInSecrets(String(first[name] ?? ''));
@@ -33,7 +33,7 @@ const trackInstall = (eventClient: EventClient, first: AttributionParams) => {
 /** Records what brought the learner here, once, and opens the link that a session came with. */
 export const followAttribution = (eventClient: EventClient): void => {
   const handleSession = async ({ error, params = {} }: AttributionSession) => {
-    if (error) return bug(error);
+    if (error) return logFailure('The attribution did not arrive', error);
     console.log(`[analytics] attribution = ${toJsonWithoutLogInSecrets(params)}`);
     const first = await attribution.getFirstReferringParams();
     if (params['+is_first_session'] === true && Object.keys(first ?? {}).length > 0) {
@@ -43,6 +43,6 @@ export const followAttribution = (eventClient: EventClient): void => {
     if (typeof path === 'string' && path) store.dispatch(deepLinkDetected(path));
   };
   attribution.subscribe((session) => {
-    handleSession(session).catch(bug);
+    handleSession(session).catch((error) => logFailure('The attribution was not handled', error));
   });
 };

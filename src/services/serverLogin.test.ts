@@ -156,7 +156,7 @@ describe('a log-out', () => {
     await settle();
     store.dispatch(setRefreshToken('r'));
     store.dispatch(updateServiceMaintenance(true));
-    modalApi.openModal('Custom');
+    modalApi.openModal('LoadingOverlay');
     await appLogOut();
     expect(analytics.track).toHaveBeenCalledWith('Mobile Application - Logout');
     expect(analytics.logout).not.toHaveBeenCalled();

@@ -21,8 +21,8 @@ import { store } from '#/state/store';
 import { analytics } from './analytics';
 import type { UserInfo } from './authServiceTypes';
 import { clearUser, setUser } from './crashReport';
-import { bug } from './debugTrace';
 import { firebaseApp } from './firebaseApp';
+import { logFailure } from './logFailure';
 import { appLogin, type ServerLoginRecord } from './olderServiceClient';
 import { handleLoginPreferences } from './preferences/handleLoginPreferences';
 
@@ -73,7 +73,7 @@ const signIntoCloud = async (token: string, isWanted: () => boolean) => {
     if (isWanted()) store.dispatch(signedIntoFirebase());
     else if (!isNewestLearnerHere()) await firebaseApp.logout();
   } catch (error) {
-    bug(error);
+    logFailure('The cloud refused the log-in', error);
   }
 };
 

@@ -6,8 +6,10 @@ import { store } from '#/state/store';
 import { firebaseApp } from './firebaseApp';
 
 /** The makers can send apps that are out already to another address. */
-export const getApiUrl = (): string =>
-  firebaseApp.getRemoteConfigString('apiEndpoint') || buildSettings.API_ENDPOINT;
+export const getApiUrl = (): string => {
+  const address = firebaseApp.getRemoteConfigString('apiEndpoint');
+  return /^(https?:\/)?\/\S+$/.test(address) ? address : buildSettings.API_ENDPOINT;
+};
 
 /** How the app names itself to the service. */
 export const getUserAgent = (): string =>

@@ -17,9 +17,9 @@ const failing = (...failures: string[]) =>
   );
 
 test('a call that succeeds shows the loading modal only, and closes whatever is open', async () => {
-  modalApi.openModal('Survey');
+  modalApi.openModal('LoadingOverlay');
   const call = withRetryModal(async () => 'done');
-  expect(openNames()).toEqual(['Survey', 'LoadingIndicatorModal']);
+  expect(openNames()).toEqual(['LoadingOverlay', 'LoadingIndicatorModal']);
   await expect(call).resolves.toBe('done');
   expect(openNames()).toEqual([]);
 });
@@ -75,7 +75,7 @@ test('a log-out ends the call amid a retry, and what the next learner has open s
   void alert().onPrimaryActionPressed();
   endErrands();
   modalApi.closeAllModals();
-  modalApi.openModal('Survey');
+  modalApi.openModal('LoadingOverlay');
   await expect(call).rejects.toThrow('first');
-  expect(openNames()).toEqual(['Survey']);
+  expect(openNames()).toEqual(['LoadingOverlay']);
 });

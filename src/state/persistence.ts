@@ -25,6 +25,8 @@ export type PersistConfig = {
   version?: number;
   migrations?: Readonly<Record<number, Migration>>;
   onMessage?: (message: string) => void;
+  /** Hears which slices have just been written. */
+  onWritten?: (rootKeys: readonly string[]) => void;
   onWriteFailure: (failure: unknown) => void;
 };
 
@@ -34,6 +36,8 @@ export type Persistor = {
   subscribe(listener: () => void): () => void;
   /** Writes at once what is still waiting; call it when the app goes out of sight. */
   flush(): Promise<void>;
+  /** Hands over what another tab has written of these slices, but for those that have changed here. */
+  readAnew(rootKeys: readonly string[], takeOver: (slices: StoredState) => void): Promise<void>;
 };
 
 const VERSION_KEY = '_version';
@@ -143,6 +147,7 @@ export const persistStore = (
         if (piece === undefined) copy.kept.delete(name);
         else copy.kept.set(name, piece);
       }
+      config.onWritten?.([...new Set([...changed.keys()].map((name) => name.split('/')[0]!))]);
     } catch (failure) {
       // The next change tries these slices again.
       copy.state = before;
@@ -170,6 +175,44 @@ export const persistStore = (
     if (configs.some((config) => changedKeys(config, state).length > 0)) {
       timer = setTimeout(flush, WRITE_DELAY_MS);
     }
+  };
+
+  const readCopyAnew = async (
+    config: PersistConfig,
+    rootKeys: readonly string[],
+    takeOver: (slices: StoredState) => void,
+  ) => {
+    const copy = copies.get(config)!;
+    const names = [VERSION_KEY, ...rootKeys.filter(config.includes)];
+    const texts = await Promise.all(
+      names.map((name) => config.storage.getItem(`${config.key}:${name}`)),
+    );
+    const [version, ...values] = texts.map((text) => (text ? JSON.parse(text) : undefined));
+    // The other tab may run another edition of the app.
+    if (version !== config.version) return;
+    const changedHere = changedKeys(config, store.getState());
+    const slices = Object.fromEntries(
+      names
+        .slice(1)
+        .map((name, index) => [name, values[index]] as const)
+        .filter(([name, value]) => value !== undefined && !changedHere.includes(name)),
+    );
+    takeOver(slices);
+    // Nobody need write again what was just read.
+    const state = store.getState();
+    copy.state = { ...copy.state };
+    for (const name of Object.keys(slices)) copy.state[name] = state[name];
+  };
+
+  const readAnew: Persistor['readAnew'] = (rootKeys, takeOver) => {
+    if (!restored) return Promise.resolve();
+    const reading = writing.then(async () => {
+      for (const config of configs) {
+        if (rootKeys.some(config.includes)) await readCopyAnew(config, rootKeys, takeOver);
+      }
+    });
+    writing = reading.catch(() => undefined);
+    return reading;
   };
 
   const restoreCopy = async (config: PersistConfig) => {
@@ -207,5 +250,6 @@ export const persistStore = (
     isRestored: () => restored,
     subscribe: restoreListeners.add,
     flush,
+    readAnew,
   };
 };

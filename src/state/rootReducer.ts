@@ -32,6 +32,7 @@ import { type RealTimeConfig, realTimeConfigReducer } from './realTimeConfig';
 import { restorable } from './restorable';
 import { type ReviewSessionState, reviewSessionReducer } from './reviewSession';
 import { type SequentialScreenState, sequentialScreenReducer } from './sequentialScreen';
+import { takingOver } from './takeOver';
 import { userAppDataReducer } from './userAppData';
 import { type UserProgressState, userProgressReducer } from './userProgress';
 
@@ -99,6 +100,6 @@ const slices: { [Key in keyof RootState]: Slice<RootState[Key]> } = {
   userProgress: userProgressReducer,
 };
 
-export const rootReducer = restorable(
-  combineReducers(slices) as unknown as Reducer<RootState, Action>,
+export const rootReducer = takingOver(
+  restorable(combineReducers(slices) as unknown as Reducer<RootState, Action>),
 );

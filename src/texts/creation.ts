@@ -31,7 +31,8 @@ export const creation = {
   SENTENCE_PICKER_DONE_DONE: "I'm done",
   SENTENCE_PICKER_DEEMPHASIZE:
     'When you learn a word, we’ll de-emphasize it by removing the bold formatting.',
-  SENTENCE_PICKER_BOLD_WORDS: 'The words in bold are the ones you haven’t learned yet.',
+  // The page below the popup says it already.
+  SENTENCE_PICKER_BOLD_WORDS: '',
   SENTENCE_PICKER_KNOWN_WORDS: 'Known Words',
   SENTENCE_PICKER_SKIPPED_WORDS: 'Skipped Words',
   SENTENCE_PICKER_COMPLETE_ADD_MORE_FROM_SENTENCE_ERROR_TITLE: 'Uh oh!',

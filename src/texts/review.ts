@@ -5,6 +5,11 @@ export const review = {
     body: 'If you’d like to learn more today, then create more cards to review them here!',
     button: 'Create Flashcards',
   },
+  STATIC_CARD_SUSPENDED: {
+    title: 'Your flashcards are suspended',
+    body: 'To review them again, choose “Unsuspend Flashcards” in the settings.',
+    button: 'Open Settings',
+  },
   PREREVIEW: {
     REVIEW_N_FLASHCARDS: 'Review %{count} Flashcards',
     TIMING: {

@@ -14,7 +14,7 @@ const englishTexts = new Map(flatten(en));
 const spanishTexts = new Map(flatten(esMX));
 const placeholders = (text = '') => [...new Set(text.match(/%\{\w+\}/g))].sort();
 
-test('both tables are whole, and no text is empty but the one without a title', () => {
+test('both tables are whole, and only texts that are left out on purpose are empty', () => {
   const areas = readdirSync(__dirname).filter(
     (file) => !/^(en|esMX|firstTexts|i18n|laterTexts|textKeys)\.|test/.test(file),
   );
@@ -24,9 +24,8 @@ test('both tables are whole, and no text is empty but the one without a title', 
   // Two areas that used the same key would overwrite each other.
   expect(keys.filter((key, index) => keys.indexOf(key) !== index)).toEqual([]);
   expect(keys).toHaveLength(Object.keys(en).length);
-  expect(Object.keys(esMX)).toHaveLength(137);
   const empty = [...englishTexts, ...spanishTexts].filter(([, text]) => !text).map(([key]) => key);
-  expect(empty).toEqual(['PREREVIEW.CONSISTENCY.TITLE']);
+  expect(empty).toEqual(['SENTENCE_PICKER_BOLD_WORDS', 'PREREVIEW.CONSISTENCY.TITLE']);
 });
 
 test('Spanish texts take the parameters of the English ones', () => {

@@ -25,7 +25,12 @@ export const AppHeader = ({ headerText, headerType, buttonOnPress }: Props) => {
         style={[styles.bar, { height: top + BAR_HEIGHT, paddingTop: top }]}
         {...testIdProps(`Header.${headerText}`)}
       >
-        <Text style={headerType === 'Text' ? styles.text : styles.smallText}>{headerText}</Text>
+        <Text
+          accessibilityRole="header"
+          style={headerType === 'Text' ? styles.text : styles.smallText}
+        >
+          {headerText}
+        </Text>
         {headerType === 'Textsmall' ? <CloseButton size={30} onClose={buttonOnPress} /> : null}
       </View>
     </View>

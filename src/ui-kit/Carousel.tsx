@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { Animated, Easing, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { outOfReach } from '#/platform/outOfReach';
 import { config } from './config';
 import { createPageSwipe } from './createPageSwipe';
 
@@ -78,7 +79,7 @@ export const Carousel = ({
         <Animated.View
           // biome-ignore lint/suspicious/noArrayIndexKey: pages never change places
           key={index}
-          aria-hidden={index !== current}
+          {...outOfReach(index !== current)}
           style={[styles.page, { transform: [{ translateX: places[index]! }] }]}
         >
           {page}

@@ -1,19 +1,21 @@
-import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
-import { modalApi, useModalApi } from '#/navigation/modalApi';
+import { type ModalParams, modalApi, useModalApi } from '#/navigation/modalApi';
 import { noop } from './noop';
 
 const MAX_TRIES = 5;
 const TRY_INTERVAL_MS = 200;
 const HIDE_DELAY_MS = 300;
 
+type Overlay = NonNullable<ModalParams<'HighlightedComponent'>[0]>;
+
 type Props = {
-  children?: ReactNode;
+  children: Overlay['targetComponent'];
   shouldHighlight?: boolean;
   /** The copy in the overlay then stands alone, where a see-through original would show below it. */
   hideOriginalOnHighlight?: boolean;
   /** Further parameters of the overlay. */
-  modalProps?: object;
+  modalProps?: Partial<Overlay>;
 };
 
 /** Lifts its children above the dimmed screen. */

@@ -27,28 +27,36 @@ export const MainHeaderStart = ({
   isCentered,
   onPress,
 }: Props) => (
-  <TouchableOpacity
-    accessibilityLabel={showBackButton ? [t('BACK'), text].filter(Boolean).join(', ') : undefined}
-    accessibilityRole={showBackButton ? 'button' : undefined}
-    disabled={!showBackButton}
-    hitSlop={12}
-    onPress={onPress}
-    style={[styles.touchable, isCentered && styles.centered]}
+  // The title is a heading also where it is part of the way back.
+  <View
+    accessibilityLabel={text}
+    accessibilityRole={text ? 'header' : undefined}
+    style={[styles.place, isCentered && styles.centered]}
   >
-    {showBackButton ? (
-      <View style={isCentered && styles.arrowAtEdge}>
-        <MinimalBackSVG stroke={palette.shark} width={ARROW_SIZE} height={ARROW_SIZE} />
-      </View>
-    ) : (
-      <Flag langPairCode={langPairCode} width={FLAG_SIZE} height={FLAG_SIZE} />
-    )}
-    <Text numberOfLines={2} style={styles.title}>
-      {text}
-    </Text>
-  </TouchableOpacity>
+    <TouchableOpacity
+      accessibilityLabel={showBackButton ? [t('BACK'), text].filter(Boolean).join(', ') : undefined}
+      accessibilityRole={showBackButton ? 'button' : undefined}
+      disabled={!showBackButton}
+      hitSlop={12}
+      onPress={onPress}
+      style={[styles.touchable, isCentered && styles.centered]}
+    >
+      {showBackButton ? (
+        <View style={isCentered && styles.arrowAtEdge}>
+          <MinimalBackSVG stroke={palette.shark} width={ARROW_SIZE} height={ARROW_SIZE} />
+        </View>
+      ) : (
+        <Flag langPairCode={langPairCode} width={FLAG_SIZE} height={FLAG_SIZE} />
+      )}
+      <Text numberOfLines={2} style={styles.title}>
+        {text}
+      </Text>
+    </TouchableOpacity>
+  </View>
 );
 
 const styles = StyleSheet.create({
+  place: { flexDirection: 'row', flexShrink: 1 },
   touchable: { flexDirection: 'row', alignItems: 'center', flexShrink: 1 },
   centered: { flex: 1, justifyContent: 'center' },
   arrowAtEdge: { position: 'absolute', left: 0 },

@@ -5,7 +5,9 @@ import { useDidUpdateEffect } from './useDidUpdateEffect';
 
 type Props = {
   value: boolean;
+  /** Without it, this only shows a state that something around it tells and changes. */
   onValueChange?: (value: boolean) => void;
+  accessibilityLabel?: string;
   ballHeight?: number;
   trackWidth?: number;
   ballPadding?: number;
@@ -16,6 +18,7 @@ type Props = {
 export const TavrelToggle = ({
   value,
   onValueChange,
+  accessibilityLabel,
   ballHeight = 14,
   trackWidth = 34,
   ballPadding = 4,
@@ -42,8 +45,10 @@ export const TavrelToggle = ({
 
   return (
     <Pressable
-      accessibilityRole="switch"
-      aria-checked={value}
+      accessible={onValueChange !== undefined}
+      accessibilityLabel={accessibilityLabel}
+      accessibilityRole={onValueChange && 'switch'}
+      aria-checked={onValueChange && value}
       disabled={!onValueChange}
       onPress={() => onValueChange?.(!value)}
       style={[shape, { backgroundColor: disabledColor }]}

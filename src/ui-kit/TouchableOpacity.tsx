@@ -1,9 +1,16 @@
-import { type ReactNode, useEffect, useState } from 'react';
-import { Animated, type GestureResponderEvent, type StyleProp, type ViewStyle } from 'react-native';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
+import {
+  Animated,
+  type GestureResponderEvent,
+  type StyleProp,
+  type View,
+  type ViewStyle,
+} from 'react-native';
 import { State, type TapGestureHandlerStateChangeEvent } from 'react-native-gesture-handler';
 import { noop } from './noop';
 import { TapGestureHandler } from './TapGestureHandler';
 import type { TestIdProps } from './testIds';
+import { useOwnKeys } from './useOwnKeys';
 
 const MAX_PRESS_DURATION = 15000;
 
@@ -34,6 +41,8 @@ export const TouchableOpacity = ({
   ...testIds
 }: TouchableOpacityProps) => {
   const [isPressed, setIsPressed] = useState(false);
+  const control = useRef<View>(null);
+  useOwnKeys(control);
 
   useEffect(() => {
     if (disabled || softDisabled) setIsPressed(false);
@@ -61,6 +70,7 @@ export const TouchableOpacity = ({
       onHandlerStateChange={onHandlerStateChange}
     >
       <Animated.View
+        ref={control}
         accessibilityRole="button"
         {...testIds}
         onTouchEnd={cancelClick}

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { canOpenUrl, openUrl } from '#/platform/appLifecycle';
-import { bug } from '#/services/debugTrace';
+import { logFailure } from '#/services/logFailure';
 import { t } from '#/texts/i18n';
 import { appStore } from './appStore';
 import { CardSVGText } from './CardSVGText';
@@ -12,7 +12,7 @@ const openAppStore = async () => {
   try {
     if (await canOpenUrl(appStore.link)) await openUrl(appStore.link);
   } catch (failure) {
-    bug('Store URL error', failure);
+    logFailure('The store did not open', failure);
   }
 };
 

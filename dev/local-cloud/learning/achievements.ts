@@ -72,6 +72,9 @@ const COLLECTION = 'user-achievements';
 export const publishAchievements = (documents: Documents) =>
   documents.merge('tavrel-ombrin', 'achievements-metadata', { metadata: achievementDefinitions });
 
+export const hasAchievements = (documents: Documents, learnerId: string) =>
+  documents.read(COLLECTION, learnerId).exists;
+
 const change = (
   documents: Documents,
   learnerId: string,

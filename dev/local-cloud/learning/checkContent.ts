@@ -93,6 +93,7 @@ const checkSentence = (
     word &&
       !isFormOf(word, taught, forms) &&
       `the starred "${word.text}" is no known form of "${taught.learn}"`,
+    words.some(({ known: meaning }) => meaning === '?') && 'has a word without a meaning',
     strange.length > 0 && `the translation lacks "${strange.join('", "')}"`,
     unknown.length > 0 &&
       `not in words.tsv: ${unknown.map(({ root, known: meaning }) => `${root} {${meaning}}`).join(', ')}`,

@@ -79,7 +79,9 @@ export const describeSpeechComparison = ({
     ].join('\n\n');
   }
   return [
-    'Your recording was measured against a computer voice that says the same phrase. The colors show how alike the sounds of each word are. They are a hint and no verdict: every voice differs a little, and noise counts too.',
+    isLikelyPhrase
+      ? 'Your recording was measured against a computer voice that says the same phrase. The colors show how alike the sounds of each word are. They are a hint and no verdict: every voice differs a little, and noise counts too.'
+      : 'Your recording was measured against a computer voice that says the phrase.',
     toList({
       Sounds: isLikelyPhrase
         ? describeSounds(words)

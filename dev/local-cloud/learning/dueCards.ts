@@ -1,6 +1,7 @@
 import type { ServiceContext } from '../serviceApi';
-import { cardsOf, getCardSchedule, type StoredCard } from './deck';
+import { cardsOf, getCardSchedule, getSourceKey, type StoredCard } from './deck';
 import { isFrozen } from './deckPause';
+import { getContent } from './languageContent';
 import { ensureDeck } from './starterDeck';
 
 /** What the learner has just made comes first, then what has waited longest. */
@@ -21,4 +22,65 @@ export const getDueCards = (context: ServiceContext): StoredCard[] => {
         left.rank.localeCompare(right.rank) || left.card.position - right.card.position,
     )
     .map(({ card }) => card);
+};
+
+/** What a card shows: the sentences and words that another card may ask for. */
+const getSubjects = (
+  { langPairCode }: ServiceContext,
+  { source, backs = [] }: StoredCard,
+): string[] => {
+  const { sentenceWordsById } = getContent(langPairCode);
+  return [source, ...backs.map((back) => back.source)].flatMap((each) => {
+    const found = sentenceWordsById.get(each.id);
+    return found
+      ? [`sentence/${found.sentence.id}`, `word/${found.word.rootId ?? found.word.id}`]
+      : getSourceKey(each);
+  });
+};
+
+/** Puts a card where those that would give it away are farthest. */
+const insertApart = <Entry>(
+  entries: readonly Entry[],
+  added: Entry,
+  areAlike: (left: Entry, right: Entry) => boolean,
+): Entry[] => {
+  const alike = entries.flatMap((entry, place) => (areAlike(entry, added) ? place : []));
+  const getDistance = (place: number) =>
+    Math.min(...alike.map((other) => (other < place ? place - other : other - place + 1)));
+  let best = entries.length;
+  for (let place = entries.length - 1; place >= 0; place--) {
+    if (getDistance(place) > getDistance(best)) best = place;
+  }
+  return entries.toSpliced(best, 0, added);
+};
+
+/**
+ * The due cards to review next. One card would give away the answer to another of the same sentence
+ * or word, so these wait until nothing else is due, and what was reviewed today waits as well.
+ */
+export const chooseSessionCards = (context: ServiceContext, size: number): StoredCard[] => {
+  let left = getDueCards(context).map((card) => ({ card, subjects: getSubjects(context, card) }));
+  let chosen: typeof left = [];
+
+  const takeUnseen = (seen: Set<string>) => {
+    const isAlike = (subjects: string[]) => subjects.some((subject) => seen.has(subject));
+    left = left.filter((entry) => {
+      if (chosen.length === size || isAlike(entry.subjects)) return true;
+      for (const subject of entry.subjects) seen.add(subject);
+      chosen = insertApart(chosen, entry, (one, other) =>
+        one.subjects.some((subject) => other.subjects.includes(subject)),
+      );
+      return false;
+    });
+  };
+
+  const today = context.now.toISODate();
+  const reviewedToday = cardsOf(context)
+    .all()
+    .filter(({ events }) => events.at(-1)?.kind === 'answer' && events.at(-1)!.at.startsWith(today))
+    .flatMap((card) => getSubjects(context, card));
+  takeUnseen(new Set(reviewedToday));
+  takeUnseen(new Set(chosen.flatMap(({ subjects }) => subjects)));
+  while (chosen.length < size && left.length > 0) takeUnseen(new Set());
+  return chosen.map(({ card }) => card);
 };

@@ -4,12 +4,11 @@ import {
   PATH,
   type PronunciationLessonItem,
   type ReviewCompletionStatsData,
-  type UserLanguagePreferences,
   type UserPreferences,
 } from '@tavrel/models';
 import type { Cloud } from '../cloud';
 import type { ServiceContext, ServiceRoute } from '../serviceApi';
-import { awardAchievements, forgetLanguageAchievements } from './achievements';
+import { awardAchievements, forgetLanguageAchievements, hasAchievements } from './achievements';
 import { getChaptersOfLearner } from './guidedLearningProgress';
 import { getContent } from './languageContent';
 import { getPronunciationLessons } from './pronunciationLessons';
@@ -52,6 +51,14 @@ const completeGuidedTask: Deed = (context) => {
   ];
 };
 const createWordCards: Deed = (context) => ['CreatedWordFlashcards', ...findFinishedSet(context)];
+const completeReview: Deed = (context) => [
+  'CompletedReview',
+  ...when(
+    context.accountStore<Partial<UserPreferences>>('preferences').get('preferences')
+      ?.hasCompletedReviewOnboarding,
+    'CompletedLearnHowToDoReviews',
+  ),
+];
 const deleteCard: Deed = () => ['FlashcardDeleted'];
 
 const languageDeeds: Record<string, Deed> = {
@@ -60,7 +67,6 @@ const languageDeeds: Record<string, Deed> = {
   [`POST ${PATH.FLASHCARDS_CREATE_FROM_EXTENDED_WORD}`]: createWordCards,
   [`POST ${PATH.FLASHCARDS_CREATE_FROM_CUSTOM_TRANSLATION}`]: createWordCards,
   [`POST ${PATH.FLASHCARDS_CREATE_FROM_SENTENCE_WORD}`]: findFinishedSet,
-  [`POST ${PATH.FLASHCARDS_CREATE_FROM_SET}`]: () => ['CompletedPronunciationLesson'],
   [`POST ${PATH.WORD_STATUS}`]: (context) => {
     const { known, skipped } = context.body.status as WordStatus;
     return [
@@ -75,7 +81,7 @@ const languageDeeds: Record<string, Deed> = {
   [`DELETE ${PATH.DELETE_FLASHCARD}`]: deleteCard,
   [`DELETE ${PATH.DELETE_FLASHCARD_BACK}`]: deleteCard,
   [`POST ${PATH.FLASHCARDS_UNDO_ANSWER}`]: () => ['UndoReviewAnswer'],
-  [`POST ${PATH.FLASHCARDS_REVIEW_SESSION_COMPLETED}`]: () => ['CompletedReview'],
+  [`POST ${PATH.FLASHCARDS_REVIEW_SESSION_COMPLETED}`]: completeReview,
   [`POST ${PATH.CREATE_REVIEW_SESSION_STATS}`]: ({ body }) => {
     const stats = body as ReviewCompletionStatsData;
     const share = stats.answeredCorrectFlashcards / stats.totalFlashcards;
@@ -84,15 +90,12 @@ const languageDeeds: Record<string, Deed> = {
       ...when(share === 1, 'Completed100PercentCorrectReview'),
     ];
   },
-  [`POST ${PATH.USER_LANGUAGE_PREFERENCES}`]: ({ body }) =>
-    when((body.prefs as UserLanguagePreferences).userLevel, 'FirstLanguageSelected'),
 };
 
 const accountDeeds: Record<string, Deed> = {
   [`POST ${PATH.USER_PREFERENCES}`]: ({ body }) => {
     const preferences = body.prefs as UserPreferences;
     return [
-      ...when(preferences.hasCompletedReviewOnboarding, 'CompletedLearnHowToDoReviews'),
       ...when(preferences.minimalPairOnboardingCompleted, 'MinimalPairOnbaordingAnswered'),
       ...when(preferences.dismissedFlashTipIds?.length, 'ReadFlashtip'),
     ];
@@ -122,7 +125,12 @@ export const followDeed = (context: ServiceContext, { method, path }: ServiceRou
   };
   if (place === PATH.USER_RESET_DATA) forgetLanguageAchievements(earner);
   const deed = (langPairCode ? languageDeeds : accountDeeds)[`${method} ${place}`];
-  if (deed) awardAchievements(earner, deed(context));
+  const events = deed?.(context) ?? [];
+  // Who has just come is celebrated with the first thing that they do, not before it.
+  awardAchievements(earner, [
+    ...events,
+    ...when(langPairCode && events.length > 0, 'FirstLanguageSelected'),
+  ]);
   if (langPairCode && method !== 'GET' && studies.test(place) && !preparations.includes(place)) {
     addStudyTime(context);
   }
@@ -131,6 +139,8 @@ export const followDeed = (context: ServiceContext, { method, path }: ServiceRou
 
 type TrackedEvent = { name: string; properties?: unknown; userId?: string };
 
+const WITHOUT_FIRST_BADGE = 'ach_user_wo_language_learner_achievement';
+
 /** Some deeds reach no service: only the app's own events tell of them. */
 const trackedDeeds: Record<string, (properties: Record<string, unknown>) => readonly Event[]> = {
   'Advanced Image Search': () => ['AdvancedImageSearch'],
@@ -138,7 +148,7 @@ const trackedDeeds: Record<string, (properties: Record<string, unknown>) => read
     source === 'drawing' ? 'PersonalDrawingImageUploaded' : 'PersonalImageUploaded',
   ],
   'See Translation': () => ['SeeTranslation'],
-  ach_user_wo_language_learner_achievement: () => ['UserWithoutLanguageLearnerAchievement'],
+  [WITHOUT_FIRST_BADGE]: () => ['UserWithoutLanguageLearnerAchievement'],
   rev_image_updated: () => ['ReviewImageUpdated'],
 };
 
@@ -155,8 +165,9 @@ export const followTrackedDeeds = (
       learnerRecords<Partial<UserPreferences>>(learnerId, 'account', 'preferences').get(
         'preferences',
       ) ?? {};
-    // Who has not chosen a language yet learns none.
+    // Who has not chosen a language yet learns none, and a newcomer's first badge is for a deed.
     if (everUsedUserLanguageCodes.length === 0) continue;
+    if (name === WITHOUT_FIRST_BADGE && !hasAchievements(documents, learnerId)) continue;
     const langPairCode = isLanguagePairCode(details.language) ? details.language : undefined;
     const earner = { documents, learnerId, langPairCode, at: Date.now() };
     awardAchievements(earner, trackedDeeds[name]!(details));

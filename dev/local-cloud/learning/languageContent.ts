@@ -48,6 +48,7 @@ export type ContentCoachingSentence = {
   learnWord: string;
   dictionaryForm?: string;
   picture: string;
+  spoken: string;
 };
 
 type PronunciationCard = {
@@ -238,6 +239,7 @@ const loadCoachingSentences = (pair: LanguagePairCode): ContentCoachingSentence[
       learnWord: need(row, 'learnWord'),
       dictionaryForm: row.dictionaryForm,
       picture: need(row, 'picture'),
+      spoken: row.diacritics ?? need(row, 'learn'),
     };
   });
 };

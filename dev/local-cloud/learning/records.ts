@@ -107,7 +107,7 @@ export const coachingToOwnSentence = (
   sentence: ContentCoachingSentence,
   media: Media,
 ): OwnSentence => ({
-  audio_url: media.speech(sentence.learn),
+  audio_url: media.speech(sentence.spoken),
   created_at: COACHED_SINCE,
   dictionary_form: sentence.dictionaryForm,
   id: sentence.id,

@@ -45,7 +45,7 @@ const chooseWords = ({ langPairCode }: ServiceContext, date: string) => {
   const day = Math.floor(DateTime.fromISO(date, { zone: 'utc' }).toSeconds() / 86_400);
   const keys = [...clues.keys()];
   const guessed = words.find(({ key }) => key === keys[day % keys.length])!;
-  const offered = words.filter((word) => word.isOffered && word !== guessed);
+  const offered = words.filter((word) => word !== guessed);
   const first = day * OFFERED_WORDS;
   return {
     guessed,

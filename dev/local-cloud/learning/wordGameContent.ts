@@ -10,7 +10,7 @@ import type { CourseWord } from './loadWords';
 import { merge, need, readTable } from './readTable';
 
 /** A word that the bot can think of, and what it knows about it. */
-export type GameWord = CourseWord & { traits: readonly string[]; isOffered: boolean };
+export type GameWord = CourseWord & { traits: readonly string[] };
 
 export type Clue = { word: string; translation: string };
 
@@ -27,7 +27,7 @@ const loadWords = (pair: LanguagePairCode): GameWord[] => {
   return readTable('wordTraits.tsv').map((row) => {
     const word = words.get(need(row, 'id'));
     if (!word) throw new Error(`${pair} lacks the word "${row.id}" of the word game`);
-    return { ...word, traits: need(row, 'traits').split(' '), isOffered: row.isOffered === 'yes' };
+    return { ...word, traits: need(row, 'traits').split(' ') };
   });
 };
 

@@ -41,12 +41,13 @@ type Moment = ReturnType<typeof listen>[number];
 
 const compareMoments = (left: Moment, right: Moment) => {
   const tones = left.bands.reduce((sum, band, at) => sum + Math.abs(band - right.bands[at]!), 0);
-  const pitch = left.pitch && right.pitch ? Math.abs(left.pitch - right.pitch) : 0;
-  return { pitch, tones: tones / BANDS };
+  const apart = left.pitch && right.pitch ? Math.abs(left.pitch - right.pitch) % 12 : 0;
+  // A voice is easily measured an octave too low.
+  return { pitch: Math.min(apart, 12 - apart), tones: tones / BANDS };
 };
 
 /** By how much two recordings of one voice differ where they differ most, and in length. */
-export const compareRecordings = (first: Float32Array, second: Float32Array) => {
+const compareRecordings = (first: Float32Array, second: Float32Array) => {
   const [left, right] = [listen(first), listen(second)];
   const costs = left.map(() => new Float64Array(right.length));
   const at = (row: number, column: number) =>
@@ -83,10 +84,10 @@ export const compareRecordings = (first: Float32Array, second: Float32Array) => 
 };
 
 /**
- * Two recordings of one text are never quite the same, since the synthesiser's voice trembles: they reach
- * 1.2, where words that differ in one sound begin at 2.
+ * Two recordings of one text are never quite the same, since the synthesiser's voice trembles: most stay
+ * below 1, where words that differ in one sound begin at 1.5.
  */
 export const soundsAlike = (first: Float32Array, second: Float32Array) => {
   const { pitch, tones, length } = compareRecordings(first, second);
-  return tones / 3 + pitch + length / 0.05 < 1.6;
+  return tones / 3 + pitch + length / 0.05 < 1.2;
 };

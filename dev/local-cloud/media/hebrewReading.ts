@@ -3,8 +3,8 @@ const SIN_DOT = '\u05c2';
 const HOLAM = '\u05b9';
 const PATAH = '\u05b7';
 const SHVA = '\u05b0';
-/** Stands over the stressed syllable where a dictionary shows one. */
-const OLE = '\u05ab';
+/** A little line below the stressed syllable, where only the stress tells two words apart. */
+const METEG = '\u05bd';
 const GERESH = /['\u05f3\u2019]/;
 
 const VOWELS: Record<string, string> = {
@@ -59,7 +59,7 @@ const SONOROUS = 'בוילמנר';
 type Letter = { letter: string; marks: string; geresh: boolean };
 
 const splitLetters = (word: string): Letter[] =>
-  [...word.matchAll(/([א-ת])([\u05ab\u05b0-\u05c7]*)(['\u05f3\u2019]?)/g)].map((match) => ({
+  [...word.matchAll(/([א-ת])([\u05b0-\u05c7]*)(['\u05f3\u2019]?)/g)].map((match) => ({
     letter: match[1]!,
     marks: match[2]!,
     geresh: GERESH.test(match[3]!),
@@ -68,7 +68,7 @@ const splitLetters = (word: string): Letter[] =>
 /** How words end that are stressed before their last vowel, as all the others are on it. */
 const EARLY_STRESS = [
   // "kélev", "séfer", "bóker", "mitbashélet", but neither "lachém" nor "rotsé"
-  /[\u05b5\u05b6\u05b9]\u05bc?[\u05c1\u05c2]?י?[א-ת]\u05b6[\u05c1\u05c2]?(?<![כהת]\u05b6(?=[םן]))[א-דו-ת]$/,
+  /[\u05b5\u05b6\u05b9]\u05bc?[\u05c1\u05c2]?י?[א-ת]\u05b6[\u05c1\u05c2]?(?<![כהת]\u05b6(?=[םן]))[א-דו-ת][\u05b0\u05bc\u05c1\u05c2]*$/,
   // "náchal", "yodá'at"; "nó'ar"
   /[\u05b7\u05b9]\u05bc?[\u05c1\u05c2]?[אהחע]\u05b7[א-ת]$/,
   // "mélach", "réga"
@@ -96,12 +96,18 @@ const STRESS_OF_WORDS = Object.entries({
   סַבָּא: 2,
   סַבְתָּא: 2,
   אֵיפֹה: 2,
+  אֵיזֶה: 2,
+  אֵיזוֹ: 2,
+  אֵילוּ: 2,
   אֵלֶּה: 2,
   אֵלּוּ: 2,
   כַּמָּה: 2,
   לָמָּה: 2,
   לַיְלָה: 2,
   שְׁמוֹנֶה: 2,
+  הַבַּיְתָה: 2,
+  הַצִּילוּ: 2,
+  אָלֶרְגִּי: 2,
   בִּירָה: 2,
   בָּנָנָה: 2,
   גִּיטָרָה: 2,
@@ -111,6 +117,7 @@ const STRESS_OF_WORDS = Object.entries({
   אוּנִיבֶרְסִיטָה: 2,
   טֶלֶוִיזְיָה: 2,
   אוֹטוֹבּוּס: 3,
+  אַמְבּוּלַנְס: 3,
   טֶלֶפוֹן: 3,
   טֵלֵפוֹן: 3,
   מוּזִיקָה: 3,
@@ -169,7 +176,8 @@ const readWord = (word: string) => {
     if (isFurtive) addVowel('a');
     if (consonant && !(isFurtive && consonant === '?')) sounds.push(consonant);
     if (!isFurtive) addVowel(isShortE ? 'e' : vowel);
-    if (marks.includes(OLE)) marked = vowels.length - 1;
+    // The vowel may stand in the next letter.
+    if (marks.includes(METEG)) marked = vowels.length - (vowel ? 1 : 0);
     hadVowel = Boolean(vowel) || marks.includes(SHVA);
   });
   const stressed = vowels[marked ?? vowels.length - findStress(word)] ?? vowels[0];
@@ -186,4 +194,4 @@ export const toHebrewReading = (text: string) =>
   text
     .normalize('NFD')
     .replace(/\u05be/g, ' ')
-    .replace(/[א-ת\u05ab\u05b0-\u05c7'\u05f3\u2019]+/g, readWord);
+    .replace(/[א-ת\u05b0-\u05c7'\u05f3\u2019]+/g, readWord);

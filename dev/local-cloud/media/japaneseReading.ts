@@ -25,11 +25,11 @@ const tokenize = async (text: string) => {
 };
 
 /** How high the voice is before and after it rises, and before and after it falls. */
-const PITCHES: Record<string, [string, string]> = { ꜛ: ['-30%', '+25%'], ꜜ: ['+30%', '-15%'] };
+const PITCHES: Record<string, [string, string]> = { '↑': ['-30%', '+25%'], '↓': ['+30%', '-15%'] };
 
 /** Kana in which arrows show where the voice rises and falls, which the synthesiser doesn't know. */
 const toPitchedReading = (text: string) => {
-  const [first = '', ...rest] = text.split(/(?=[ꜛꜜ])/);
+  const [first = '', ...rest] = text.split(/(?=[↑↓])/);
   const parts = [
     [PITCHES[rest[0]![0]!]![0], first],
     ...rest.map((part) => [PITCHES[part[0]!]![1], part.slice(1)]),
@@ -37,9 +37,18 @@ const toPitchedReading = (text: string) => {
   return parts.map(([pitch, kana]) => `<prosody pitch='${pitch}'>${kana}</prosody>`).join('');
 };
 
+/** The synthesiser reads "リョ" and "リュ" as "rya-o" and "rya-u", unless it is told their sounds. */
+const mendRyo = (kana: string) =>
+  kana.replace(
+    /リ([ュョ])(ー?)/g,
+    (_, small, long) => `[[r\`;${small === 'ュ' ? 'u' : 'o'}${long && ':'}]]`,
+  );
+
 /** The synthesiser speaks kana only. */
 export const toJapaneseReading = async (text: string) =>
-  /[ꜛꜜ]/.test(text) ? toPitchedReading(text) : (await tokenize(text)).map(pronounce).join('');
+  /[↑↓]/.test(text)
+    ? toPitchedReading(text)
+    : mendRyo((await tokenize(text)).map(pronounce).join(''));
 
 const dependentKinds = ['助詞', '助動詞'];
 

@@ -1,4 +1,5 @@
 import { TestCloud } from '../testCloud';
+import { toChineseReading } from './chineseReading';
 import { toHebrewReading } from './hebrewReading';
 import { toJapaneseReading } from './japaneseReading';
 import { toKoreanReading } from './koreanReading';
@@ -37,6 +38,8 @@ test.each(Object.entries(samples))('%s is spoken aloud, then kept', async (langu
 
 test('words are written as they sound before they are spoken', async () => {
   expect(await toJapaneseReading('私は東京へ行きます')).toBe('ワタシワトーキョーエイキマス');
+  expect(await toJapaneseReading('旅行')).toBe('[[r`;o]]コー');
+  expect(toChineseReading('xióngmāo 熊猫')).toBe('[[S;jong35]]猫');
   expect(toKoreanReading('감사합니다, 먹는 학교')).toBe('감사함니다, 멍는 학교');
   const hebrew = {
     שָׁלוֹם: "Sal'om",
@@ -48,10 +51,11 @@ test('words are written as they sound before they are spoken', async () => {
     אֲנִי: "an'i",
     אִשָּׁה: "iS'a",
     אֲנַחְנוּ: "an'aXnu",
+    'שֶׁמֶשׁ מֶלֶךְ': "S'emeS m'eleX",
     רוֹצֶה: 'Q"ots\'e',
     וּבְיוֹם: "uvj'om",
     'לָכֶם הַלַּיְלָה': "laX'em hal'ajla",
-    'בִּ֫ירָה בִּירָ֫ה': 'b\'iQ"a biQ"\'a',
+    'בִּֽירָה בִּירָֽה': 'b\'iQ"a biQ"\'a',
   };
   const read = (text: string) => toHebrewReading(text).replace(/[[\]|]/g, '');
   for (const [word, sound] of Object.entries(hebrew)) expect(read(word)).toBe(sound);

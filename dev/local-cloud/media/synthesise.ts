@@ -1,5 +1,6 @@
 import type { SpeechEvent, Synthesiser } from '@echogarden/espeak-ng-emscripten';
 import type { LanguageCode } from '@tavrel/models';
+import { toChineseReading } from './chineseReading';
 import { hasVowelPoints, toHebrewReading } from './hebrewReading';
 import { listJapaneseWords, toJapaneseReading } from './japaneseReading';
 import { toKoreanReading } from './koreanReading';
@@ -93,6 +94,9 @@ const timeJapaneseWords = async (text: string, seconds: number): Promise<SpokenW
   });
 };
 
+/** The French voice takes "dos" for an English word. As long as before, so that each word keeps its place. */
+const toFrenchReading = (text: string) => text.replace(/\bdos\b/g, 'dau');
+
 let loading: Promise<Synthesiser> | undefined;
 
 /** A WAV recording of the text, and where its words are. Making one keeps a processor busy for a while. */
@@ -100,8 +104,10 @@ export const synthesise = async (language: LanguageCode, text: string): Promise<
   const voice = voices[language];
   let { name } = voice;
   let reading = text;
+  if (language === 'fr-FR') reading = toFrenchReading(text);
   if (language === 'ja-JP') reading = await toJapaneseReading(text);
   if (language === 'ko-KR') reading = toKoreanReading(text);
+  if (language === 'zh-CN') reading = toChineseReading(text);
   if (language === 'he-IL' && hasVowelPoints(text)) {
     name = 'eo';
     reading = toHebrewReading(text);
@@ -123,6 +129,8 @@ export const synthesise = async (language: LanguageCode, text: string): Promise<
   return {
     recording: toWave(parts, sampleRate),
     words:
-      language === 'ja-JP' ? await timeJapaneseWords(text, seconds) : timeWords(reading, events),
+      language === 'ja-JP'
+        ? await timeJapaneseWords(text, seconds)
+        : timeWords(language === 'fr-FR' ? text : reading, events),
   };
 };

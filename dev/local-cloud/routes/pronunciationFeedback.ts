@@ -53,7 +53,10 @@ const giveFeedback = async (context: ServiceContext): Promise<FeedbackResponsePa
     id: randomUUID(),
     // Nothing here understands words.
     transcription: '',
-    wordsAccuracy: comparison.words.map(({ text, likeness }) => ({ [text]: likeness })),
+    // Any speech has sounds in common with another: words that were never said get no score.
+    wordsAccuracy: comparison.isLikelyPhrase
+      ? comparison.words.map(({ text, likeness }) => ({ [text]: likeness }))
+      : [],
   };
 };
 

@@ -3,7 +3,7 @@ import { z } from 'zod';
 import { HttpError } from '../http';
 import { cardsOf, type StoredCard } from '../learning/deck';
 import { isFrozen } from '../learning/deckPause';
-import { getDueCards } from '../learning/dueCards';
+import { chooseSessionCards } from '../learning/dueCards';
 import { createFlashcardBuilder } from '../learning/sessionFlashcards';
 import { ensureDeck } from '../learning/starterDeck';
 import type { ServiceContext, ServiceRoute } from '../serviceApi';
@@ -38,7 +38,7 @@ export const routes: ServiceRoute[] = [
     path: PATH.LANGUAGE_PREFIX + PATH.FLASHCARDS_CREATE_REVIEW_SESSION,
     handler: (context) => {
       const session = createFlashcardBuilder(context).buildSession(
-        getDueCards(context).slice(0, SESSION_SIZE),
+        chooseSessionCards(context, SESSION_SIZE),
       );
       if (session.flashcards.length === 0) throw new HttpError(404, 'Nothing is due.');
       return session;

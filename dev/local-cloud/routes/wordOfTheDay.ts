@@ -12,9 +12,13 @@ export const routes: ServiceRoute[] = [
     handler: (context): GetYesterdayAndTodayWOTDData => {
       const today = DateTime.fromISO(context.query.date ?? '', { setZone: true });
       if (!today.isValid) throw new HttpError(400, 'Which day is it?');
+      const createdAt = DateTime.fromISO(context.learner.createdAt, { zone: today.zone });
       return {
         today: getWordOfTheDay(context, today, { isAnswered: false }),
-        yesterday: getWordOfTheDay(context, today.minus({ days: 1 }), { isAnswered: true }),
+        // Whoever wasn't here yesterday awaits no results.
+        ...(!createdAt.hasSame(today, 'day') && {
+          yesterday: getWordOfTheDay(context, today.minus({ days: 1 }), { isAnswered: true }),
+        }),
       };
     },
   },

@@ -47,7 +47,7 @@ export type AchievementDefinition = z.infer<typeof AchievementDefinitionSchema>;
 export const isAchievementDefinition = plainGuard(AchievementDefinitionSchema);
 
 /** `id` is that of the achievement's definition. */
-const UserAchievementSchema = z.object({ id: z.string(), timestamp: z.number() });
+export const UserAchievementSchema = z.object({ id: z.string(), timestamp: z.number() });
 export type UserAchievement = z.infer<typeof UserAchievementSchema>;
 export const isUserAchievement = plainGuard(UserAchievementSchema);
 

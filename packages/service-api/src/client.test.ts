@@ -289,3 +289,10 @@ test('watched videos that come as bare ids count as watched now', async () => {
     isInvalidResponse: true,
   });
 });
+
+test('announcements and reports that are younger than this app are left out', async () => {
+  const { respond } = startTestHost();
+  const entry = { type: 'one_week_check_in', startDate: '2024-05-01', endDate: '2024-06-01' };
+  respond(200, { data: [{ ...entry, type: 'ten_year_check_in' }, entry] });
+  expect(await client.getUserSpecificNotifications()).toEqual([entry]);
+});

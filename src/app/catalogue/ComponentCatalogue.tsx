@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-nati
 import { navigationApi } from '#/navigation/navigationApi';
 import { isDevMode } from '#/platform/buildSettings';
 import { keyValueStorage } from '#/platform/keyValueStorage';
-import { bug } from '#/services/debugTrace';
+import { logFailure } from '#/services/logFailure';
 import { config } from '#/ui-kit/config';
 import { MainHeader } from '#/ui-kit/MainHeader';
 import { palette } from '#/ui-kit/palette';
@@ -19,11 +19,16 @@ const keyOf = (group: StoryGroup, name: string) => `${group.name}/${name}`;
 const useShownStory = () => {
   const [shown, setShown] = useState<string>();
   useEffect(() => {
-    keyValueStorage.getItem(SHOWN_KEY).then((key) => setShown(key ?? ''), bug);
+    keyValueStorage.getItem(SHOWN_KEY).then(
+      (key) => setShown(key ?? ''),
+      (error) => logFailure('The last story is unknown', error),
+    );
   }, []);
   const show = (key: string) => {
     setShown(key);
-    keyValueStorage.setItem(SHOWN_KEY, key).catch(bug);
+    keyValueStorage
+      .setItem(SHOWN_KEY, key)
+      .catch((error) => logFailure('The story was not kept', error));
   };
   return [shown, show] as const;
 };

@@ -20,7 +20,9 @@ const openBlog = async () => {
 export const Maintenance = ({ loading = false }: { loading?: boolean }) => (
   <View style={styles.screen}>
     <ImgLoader source="maintenance" />
-    <Text style={styles.title}>{t('MAINTENANCE_TITLE')}</Text>
+    <Text accessibilityRole="header" style={styles.title}>
+      {t('MAINTENANCE_TITLE')}
+    </Text>
     <Text style={styles.text}>{t('MAINTENANCE_SUBTITLE')}</Text>
     <Text style={[styles.text, styles.message]}>{t('MAINTENANCE_MESSAGE')}</Text>
     <View style={styles.spinnerArea}>{loading ? <Spinner radius={SPINNER_RADIUS} /> : null}</View>

@@ -15,7 +15,9 @@ type Props = {
 
 export const UserLanguageDisabled = ({ langPairCode, onSelectAnotherLanguagePressed }: Props) => (
   <View style={styles.screen}>
-    <Text style={styles.title}>{t('USER_LANGUAGE_DISABLED.title')}</Text>
+    <Text accessibilityRole="header" style={styles.title}>
+      {t('USER_LANGUAGE_DISABLED.title')}
+    </Text>
     <ImgLoader source="maintenance" height={180} resizeMode="contain" />
     <Text style={styles.description}>
       {t('USER_LANGUAGE_DISABLED.description', {

@@ -13,7 +13,9 @@ type Props = {
 
 export const DeepLinkErrors = ({ errors, onOkPressed }: Props) => (
   <View style={styles.screen}>
-    <Text style={styles.title}>{t('DEEP_LINK_ERROR')}</Text>
+    <Text accessibilityRole="header" style={styles.title}>
+      {t('DEEP_LINK_ERROR')}
+    </Text>
     <ImgLoader
       source="payment_error"
       width={verticalScale(152)}

@@ -5,5 +5,5 @@ import { navigationApi } from '#/navigation/navigationApi';
 export const openGrammarGuide = (langPairCode: LanguagePairCode): void =>
   navigationApi.navigate('GrammarGuide', {
     langPairCode,
-    onTopicSelect: (topic: unknown) => navigationApi.navigate('GrammarGuideTopicDetail', { topic }),
+    onTopicSelect: (topic) => navigationApi.navigate('GrammarGuideTopicDetail', { topic }),
   });

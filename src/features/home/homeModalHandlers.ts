@@ -23,6 +23,7 @@ import { isServerError } from '#/services/isServerError';
 import { log } from '#/services/log';
 import { publishProductMarketFitSurveyResponse } from '#/services/olderServiceClient';
 import { selectExistingUserId } from '#/state/accountSelectors';
+import { beginErrand } from '#/state/errand';
 import { selectGetGuidedLearningTasks } from '#/state/guidedLearning';
 import {
   answeredProductMarketFitSurvey,
@@ -36,6 +37,7 @@ import { selectUserAppData, updateUserAppDataUpstream } from '#/state/userAppDat
 import { t } from '#/texts/i18n';
 import { SnackbarAPI } from '#/ui-kit/SnackbarAPI';
 import { getCurrentChapterAndWeek } from './guidedLearning/getCurrentChapterAndWeek';
+import { isFreeOnHome } from './homeModalRules';
 import { handleNavigationToWordGame } from './homeNavigation';
 import { getSend, type HomeScreenContext, type HomeScreenEvent } from './homeScreenEvents';
 
@@ -143,11 +145,14 @@ export const handleWeeklyStudyReportModalEvent = async (
 ): Promise<void> => {
   const send = getSend(context);
   const userId = selectExistingUserId(store.getState());
+  const isWanted = beginErrand();
   const report = await fetchAvailableAndUnseenRecentWeeklyReport(userId);
   if (!report) return;
   const { date, milestone } = report;
+  const isFirstPrompt = !(await hasPreviouslySeenOrDeclinedWeeklyReports());
+  if (!isWanted() || !isFreeOnHome()) return;
   modalApi.openModal('WeeklyStudyReportPromptModal', {
-    isFirstPrompt: !(await hasPreviouslySeenOrDeclinedWeeklyReports()),
+    isFirstPrompt,
     milestone,
     onAccept: () => {
       send({ type: 'ACCEPT_WEEKLY_STUDY_REPORT', reportDate: date, milestone });

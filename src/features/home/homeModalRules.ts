@@ -21,6 +21,7 @@ import {
   getShouldAskUsersForHelp,
 } from '#/services/remoteConfigFlags';
 import { waitForUserAppData } from '#/services/userAppDataSync';
+import { beginErrand } from '#/state/errand';
 import {
   selectHasBeenAskedToOfferHelp,
   selectHasShownEnglishLanguageIntendedForCoachingModal,
@@ -96,17 +97,19 @@ const prompts: readonly {
   },
 ];
 
+/** The learner goes on while the service is asked, and no prompt may follow them. */
+export const isFreeOnHome = (): boolean =>
+  !modalApi.getCurrentModal() && navigationApi.getCurrentRoute()?.name === 'Home';
+
 const choosePrompt = async (): Promise<
   HomeScreenEvent['type'] & (`SHOW_${string}` | 'SKIP_MODAL')
 > => {
   if (modalApi.getCurrentModal()) return 'SKIP_MODAL';
   // What was answered on another device must not be asked again, nor written over.
   await withTimeLimit(waitForUserAppData(), PATIENCE_MS).catch(noop);
-  if (modalApi.getCurrentModal() || navigationApi.getCurrentRoute()?.name !== 'Home') {
-    return 'SKIP_MODAL';
-  }
+  if (!isFreeOnHome()) return 'SKIP_MODAL';
   if (await getShouldPromptForAndroidAlarmReminderPermissions()) {
-    return modalApi.getCurrentModal() ? 'SKIP_MODAL' : 'SHOW_ANDROID_REMINDERS_OPT_IN_MODAL';
+    return 'SHOW_ANDROID_REMINDERS_OPT_IN_MODAL';
   }
   for (const { event, isDue } of prompts) if (await isDue()) return event;
   return 'SKIP_MODAL';
@@ -115,7 +118,9 @@ const choosePrompt = async (): Promise<
 /** Tells the home screen which single prompt the learner sees now, if any. */
 export const checkForHomeScreenModals = async (context: HomeScreenContext): Promise<void> => {
   const send = getSend(context);
-  send({ type: await choosePrompt() });
+  const isWanted = beginErrand({ ofPair: true });
+  const type = await choosePrompt();
+  send({ type: isWanted() && isFreeOnHome() ? type : 'SKIP_MODAL' });
 };
 
 // Two prompts that the home screen can show and that no rule asks for at present.

@@ -169,7 +169,7 @@ test.each(cases)('%s', async (_name, prepare, expected) => {
 
 test('a modal that is open already keeps every prompt away', async () => {
   learn(spanish, 7);
-  modalApi.openModal('Popup');
+  modalApi.openModal('LoadingOverlay');
   const home = await startHome();
   expect(openModal).toHaveBeenCalledTimes(1);
   expect(home.getSnapshot().value).toBe('ready');

@@ -67,7 +67,9 @@ export const LessonsContent = ({ lessons }: Props) => {
       renderItem={({ item }) =>
         item === completed[0] ? (
           <View style={styles.section}>
-            <Text style={styles.heading}>Completed</Text>
+            <Text accessibilityRole="header" style={styles.heading}>
+              Completed
+            </Text>
             {renderLesson(item)}
           </View>
         ) : (
@@ -95,7 +97,11 @@ export const LessonsContent = ({ lessons }: Props) => {
             <Text style={styles.percentage}>{`${overallProgress}% Complete`}</Text>
           </View>
           {completed.length > 0 ? <LessonReviewInfo /> : null}
-          {unfinished.length > 0 ? <Text style={styles.heading}>Continue Learning</Text> : null}
+          {unfinished.length > 0 ? (
+            <Text accessibilityRole="header" style={styles.heading}>
+              Continue Learning
+            </Text>
+          ) : null}
         </View>
       }
     />

@@ -36,7 +36,9 @@ export const NextLessonView = ({ lessons, onPress, onSeeAll }: Props) => {
   const { id, userCompletedActivities } = lesson;
   return (
     <Animated.View style={[styles.block, { opacity, transform: [{ translateY }] }]}>
-      <Text style={styles.heading}>Next Lesson</Text>
+      <Text accessibilityRole="header" style={styles.heading}>
+        Next Lesson
+      </Text>
       <LessonCard
         lesson={lesson}
         progress={getLessonProgress(lesson)}

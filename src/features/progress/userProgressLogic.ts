@@ -1,7 +1,7 @@
 import type { LanguagePairCode } from '@tavrel/models';
 import { AppVisibilityApi } from '#/services/AppVisibilityApi';
-import { bug } from '#/services/debugTrace';
 import { isServerError } from '#/services/isServerError';
+import { logFailure } from '#/services/logFailure';
 import { fetchUserProgress, fetchUserStreakRankAndDates } from '#/services/olderServiceClient';
 import { invokeInServer } from '#/services/serviceClient';
 import { fetchDailyGoals, fetchDailyGoalsSucceeded } from '#/state/dailyGoals';
@@ -104,7 +104,7 @@ export const userProgressLogic: readonly Logic[] = [
       try {
         await saveProgressInOrder(langPairCode, entry);
       } catch (error) {
-        bug('The streak waits for its next saving', error);
+        logFailure('The streak waits for its next saving', error);
         dispatch(userProgressActions.saveFailed({ langPairCode }));
       }
       askForStreakRank(getState, dispatch);
@@ -123,7 +123,7 @@ export const userProgressLogic: readonly Logic[] = [
           fetchPronunciationFlashcardsProgressSuccess({ langPairCode, pronunciationFlashcards }),
         );
       } catch (error) {
-        bug('The progress of the pronunciation flashcards did not load', error);
+        logFailure('The progress of the pronunciation flashcards did not load', error);
         dispatch(fetchPronunciationFlashcardsProgressError({ langPairCode }));
       }
     },

@@ -41,7 +41,7 @@ const setUp = (areReviewsEnabled: boolean) => {
   store.dispatch(
     updateUserLocalPreferences({ reviewsDuringPronunciationLessonsEnabled: areReviewsEnabled }),
   );
-  jest.spyOn(navigationApi, 'navigate').mockImplementation((_, params) => {
+  jest.spyOn(navigationApi, 'navigate').mockImplementation((_, ...[params]: unknown[]) => {
     opened = params as PronunciationReviewParams;
   });
 };

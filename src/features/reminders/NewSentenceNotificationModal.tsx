@@ -29,7 +29,9 @@ export const NewSentenceNotificationModal = ({ modal }: ModalProps<Params>) => {
         onPress={answer(onDismiss)}
       />
       <TutorSvg width={scale(199)} />
-      <Text style={styles.title}>{t('NEW_SENTENCES_NOTIFICATION.title')}</Text>
+      <Text accessibilityRole="header" style={styles.title}>
+        {t('NEW_SENTENCES_NOTIFICATION.title')}
+      </Text>
       <Text style={styles.explanation}>{t('NEW_SENTENCES_NOTIFICATION.explanation')}</Text>
       <View style={styles.buttons}>
         <StandardButton

@@ -33,7 +33,9 @@ export const NotificationTimePicker = ({ modal }: ModalProps<Params>) => {
         <View style={styles.card}>
           <ModalXButton onPress={closeModal} />
           <ScrollView bounces={false} contentContainerStyle={styles.content}>
-            <Text style={styles.title}>{t('NOTIFICATION_PICKER.title')}</Text>
+            <Text accessibilityRole="header" style={styles.title}>
+              {t('NOTIFICATION_PICKER.title')}
+            </Text>
             <Text style={styles.body}>{t('NOTIFICATION_PICKER.body')}</Text>
             <PushNotificationsSVG height={60} />
             <TouchableOpacity

@@ -44,7 +44,9 @@ export const OfferToHelp = ({
             contentContainerStyle={styles.content}
           >
             <OfferHelpSVG height={verticalScale(180)} />
-            <Text style={styles.title}>{t('OFFER_TO_HELP.title')}</Text>
+            <Text accessibilityRole="header" style={styles.title}>
+              {t('OFFER_TO_HELP.title')}
+            </Text>
             <Text style={styles.paragraph}>{t('OFFER_TO_HELP.firstParagraph')}</Text>
             <Text style={styles.paragraph}>{t('OFFER_TO_HELP.secondParagraph')}</Text>
             <TextInput

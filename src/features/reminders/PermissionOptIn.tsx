@@ -26,7 +26,9 @@ export const PermissionOptIn = ({ title, message, confirmText, onConfirm, onSkip
   return (
     <View style={[styles.card, { marginTop: top + 20, marginBottom: bottom + 10 }]}>
       <LottieAnimation animation="notifications_bell" autoplay loop width={100} height={100} />
-      <Text style={styles.title}>{title}</Text>
+      <Text accessibilityRole="header" style={styles.title}>
+        {title}
+      </Text>
       <Text style={styles.message}>{message}</Text>
       <TavrelButton size="big" text={confirmText} onPress={onConfirm} />
       <TextButton

@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { ModalProps } from '#/navigation/modalApi';
 import { canOpenUrl, openUrl } from '#/platform/appLifecycle';
-import { bug } from '#/services/debugTrace';
+import { logFailure } from '#/services/logFailure';
 import { store } from '#/state/store';
 import { updateUserAppDataUpstream } from '#/state/userAppData';
 import { t } from '#/texts/i18n';
@@ -25,7 +25,7 @@ const openReviewPage = async () => {
   try {
     if (await canOpenUrl(link)) await openUrl(link);
   } catch (failure) {
-    bug('Store URL error', failure);
+    logFailure('The store did not open', failure);
   }
 };
 
@@ -55,7 +55,9 @@ export const RateAppModal = ({ modal }: ModalProps<RateAppParams>) => {
   return (
     <View style={[styles.sheet, { paddingBottom: bottom + 10 }]}>
       <TheMethodIconSVG width={64} height={64} />
-      <Text style={styles.title}>{t('RATE_US_TITLE')}</Text>
+      <Text accessibilityRole="header" style={styles.title}>
+        {t('RATE_US_TITLE')}
+      </Text>
       <Text style={styles.message}>{t('RATE_US_MESSAGE')}</Text>
       <TavrelButton
         size="big"

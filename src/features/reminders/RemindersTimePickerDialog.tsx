@@ -49,7 +49,9 @@ export const RemindersTimePickerDialog = ({
   const time = useRef(toTimeOnWheel(initialTime));
   return (
     <View style={[styles.card, style]}>
-      <Text style={styles.title}>{t('SET_REMINDERS_TO_LEARN.REMIND_ME_TO_LEARN_AT')}</Text>
+      <Text accessibilityRole="header" style={styles.title}>
+        {t('SET_REMINDERS_TO_LEARN.REMIND_ME_TO_LEARN_AT')}
+      </Text>
       <RemindersTimePicker
         initialTime={initialTime}
         onTimeSelected={(selected) => {

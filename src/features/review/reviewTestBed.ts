@@ -31,6 +31,7 @@ export const [a, b, c, d, e] = [sample('a'), sample('b'), sample('c'), sample('d
 export const service = {
   calls: [] as unknown[][],
   sessions: [] as AnyFlashcard[][],
+  hasSuspendedCards: false,
   /** Cards that are due no more, since another device has sent answers. */
   doneElsewhere: [] as string[],
   fail: {} as Record<string, unknown>,
@@ -60,6 +61,7 @@ const answer = async (name: string, result?: unknown, details?: unknown) => {
 /** A learner of Spanish, for whom the service has sessions ready. */
 export const startReviewStore = (...sessions: AnyFlashcard[][]) => {
   Object.assign(service, { calls: [], sessions, doneElsewhere: [], fail: {}, hold: {} });
+  service.hasSuspendedCards = false;
   jest.mocked(getLanguage).mockImplementation(async () => language);
   jest
     .mocked(reportReviewSessionCompletion)
@@ -78,6 +80,7 @@ export const startReviewStore = (...sessions: AnyFlashcard[][]) => {
       }));
       return answer(name, schedules);
     }
+    if (name === 'getHasFrozenFlashcards') return answer(name, service.hasSuspendedCards);
     if (name !== 'createReviewSession') return answer(name, undefined, params);
     const flashcards = service.sessions.shift() ?? [];
     return answer(name, { flashcards, sentences: sampleSentences, tags: [] });

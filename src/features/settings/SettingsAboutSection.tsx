@@ -1,11 +1,12 @@
-import { navigationApi } from '#/navigation/navigationApi';
+import { navigationApi, type ScreenParams } from '#/navigation/navigationApi';
+import type { RouteName } from '#/navigation/routeNames';
 import { t } from '#/texts/i18n';
 import { SettingsOptionView } from './SettingsOptionView';
 import { SettingsSection } from './SettingsSection';
 
 export const SettingsAboutSection = ({ canNavigate }: { canNavigate: boolean }) => {
-  const open = (...target: Parameters<typeof navigationApi.navigate>) => {
-    if (canNavigate) navigationApi.navigate(...target);
+  const open = <Name extends RouteName>(name: Name, ...params: ScreenParams<Name>) => {
+    if (canNavigate) navigationApi.navigate(name, ...params);
   };
   return (
     <SettingsSection headerText={t('ABOUT_TAVREL_OMBRIN')}>

@@ -15,7 +15,11 @@ type Props = {
 /** A caption above one framed group of rows. */
 export const SettingsSection = ({ headerText, children }: Props) => (
   <View style={styles.section}>
-    {headerText && children ? <Text style={styles.caption}>{headerText}</Text> : null}
+    {headerText && children ? (
+      <Text accessibilityRole="header" style={styles.caption}>
+        {headerText}
+      </Text>
+    ) : null}
     <View style={styles.frame}>
       {Children.toArray(children).map((row, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: the rows carry keys of their own

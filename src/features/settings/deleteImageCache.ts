@@ -1,5 +1,5 @@
 import { removeAllImages } from '#/features/flashcards/images/imageService';
-import { bug } from '#/services/debugTrace';
+import { logFailure } from '#/services/logFailure';
 import { beginErrand } from '#/state/errand';
 import { deleteCache } from '#/state/fileCache';
 import { store } from '#/state/store';
@@ -11,7 +11,7 @@ export const deleteImageCache = async (marginBottom: number): Promise<void> => {
   const areRemoved = await removeAllImages().then(
     () => true,
     (failure) => {
-      bug(failure);
+      logFailure('The pictures were not removed', failure);
       return false;
     },
   );

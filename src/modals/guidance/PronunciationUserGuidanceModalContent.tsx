@@ -11,7 +11,9 @@ const points = [
 
 export const PronunciationUserGuidanceModalContent = () => (
   <View style={guidanceStyles.sheet}>
-    <Text style={guidanceStyles.title}>{t('PRONUNCIATION_SCREEN_GUIDANCE.title')}</Text>
+    <Text accessibilityRole="header" style={guidanceStyles.title}>
+      {t('PRONUNCIATION_SCREEN_GUIDANCE.title')}
+    </Text>
     <View style={styles.points}>
       {points.map((point) => (
         <View key={point} style={styles.point}>

@@ -11,14 +11,18 @@ import { guidanceStyles } from './guidanceStyles';
 
 export const QuickChatsFirstSeenUserGuidance = () => (
   <View style={guidanceStyles.sheet}>
-    <Text style={guidanceStyles.title}>{t('QUICK_CHATS.homeTileText')}</Text>
+    <Text accessibilityRole="header" style={guidanceStyles.title}>
+      {t('QUICK_CHATS.homeTileText')}
+    </Text>
     <Text style={guidanceStyles.text}>{t('QUICK_CHATS.userGuidanceFirstSeen')}</Text>
   </View>
 );
 
 export const QuickChatsPracticedUserGuidance = () => (
   <View style={guidanceStyles.sheet}>
-    <Text style={guidanceStyles.title}>{t('QUICK_CHATS.userGuidancePracticedTitle')}</Text>
+    <Text accessibilityRole="header" style={guidanceStyles.title}>
+      {t('QUICK_CHATS.userGuidancePracticedTitle')}
+    </Text>
     <Markdown styles={markdown}>{t('QUICK_CHATS.userGuidancePracticedMessage')}</Markdown>
   </View>
 );

@@ -11,6 +11,7 @@ import { TopicsUnlockedTileIconSvg } from '#/ui-kit/drawings/TopicsUnlockedTileI
 import { WordsNavSvg } from '#/ui-kit/drawings/WordsNavSvg';
 import { palette } from '#/ui-kit/palette';
 import { verticalScale } from '#/ui-kit/scaling';
+import type { SwipeUpModalParams } from '../SwipeUpModal';
 import { guidanceTexts } from './guidanceTexts';
 import { PronunciationUserGuidanceModalContent } from './PronunciationUserGuidanceModalContent';
 import {
@@ -30,7 +31,10 @@ const record = (flag: Flag) => {
 };
 
 /** For contents of any feature; it closes by its cross or a swipe alone. */
-export const openGuidanceSheet = (content: ReactElement, runOnClose?: () => void) =>
+export const openGuidanceSheet = (
+  content: SwipeUpModalParams['content'],
+  runOnClose?: () => void,
+) =>
   modalApi.openModal('SwipeUpModal', {
     content,
     runOnClose,

@@ -1,3 +1,4 @@
+// Made by `npm run artwork` from the drawings in dev/artwork: change those, not this file.
 import { PictureDrawing, type PictureDrawingProps } from './PictureDrawing';
 
 export const EarTrainingIntroductionThinkingGirlSvg = (props: PictureDrawingProps) => (

@@ -1,7 +1,7 @@
 import type { LanguagePairCode } from '@tavrel/models';
 import { PATH } from '@tavrel/models/path';
 import { ProgressReportSchema } from '@tavrel/models/progressReports';
-import { z } from 'zod';
+import { readableItems } from '@tavrel/models/readableItems';
 import { makeRequestWithResponse } from '../makeRequest';
 import { parseWith } from '../parseWith';
 
@@ -13,6 +13,6 @@ export const progressReportsMethods = {
         langPairCode,
         method: 'GET',
       },
-      parseWith(z.array(ProgressReportSchema)),
+      parseWith(readableItems(ProgressReportSchema)),
     ),
 };

@@ -1,6 +1,7 @@
 import type { UserSpecificNotificationType } from '@tavrel/models';
 import { PATH } from '@tavrel/models/path';
-import { UserSpecificNotificationListResponseSchema } from '@tavrel/models/userSpecificNotificationListResponse';
+import { readableItems } from '@tavrel/models/readableItems';
+import { UserSpecificNotificationEntrySchema } from '@tavrel/models/userSpecificNotifications';
 import { makeRequestWithoutResponse, makeRequestWithResponse } from '../makeRequest';
 import { parseWith } from '../parseWith';
 
@@ -8,7 +9,8 @@ export const userSpecificNotificationMethods = {
   getUserSpecificNotifications: () =>
     makeRequestWithResponse(
       { endpoint: PATH.API_PREFIX + PATH.USER_NOTIFICATIONS, method: 'GET' },
-      parseWith(UserSpecificNotificationListResponseSchema),
+      // The service may know kinds that are younger than this app.
+      parseWith(readableItems(UserSpecificNotificationEntrySchema)),
     ),
 
   expireUserSpecificNotification: (payload: { notification: UserSpecificNotificationType }) =>

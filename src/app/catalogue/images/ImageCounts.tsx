@@ -1,6 +1,6 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { copyText } from '#/platform/clipboard';
-import { bug } from '#/services/debugTrace';
+import { logFailure } from '#/services/logFailure';
 import { colorNames } from '#/ui-kit/colorNames';
 import { config } from '#/ui-kit/config';
 import { getColorWithAlpha } from '#/ui-kit/getColorWithAlpha';
@@ -58,7 +58,9 @@ export const Footer = ({ imageUrls, imageUrlStatesMap }: Props) => (
           accessibilityLabel={`Copy ${imageStates[state].text}`}
           accessibilityRole="button"
           onPress={() => {
-            copyText(serializeImageUrls(ofState)).catch(bug);
+            copyText(serializeImageUrls(ofState)).catch((error) =>
+              logFailure('The addresses were not copied', error),
+            );
           }}
           style={[styles.copy, { backgroundColor: imageStates[state].color }]}
         >

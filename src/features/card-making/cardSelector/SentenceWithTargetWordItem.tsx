@@ -8,7 +8,7 @@ import {
 import { t } from '#/texts/i18n';
 import { colorNames } from '#/ui-kit/colorNames';
 import { palette } from '#/ui-kit/palette';
-import { GREY_CHIP, getFlashcardsCountChip, SentenceItem } from './SentenceItem';
+import { GREY_CHIP, getFlashcardsCountChip, SentenceChoice } from './SentenceChoice';
 
 type Props = {
   sentence: AnySentence;
@@ -43,7 +43,7 @@ export const SentenceWithTargetWordItem = ({
   });
   const isTranslated = splitHighlightedWords.some(({ isHighlighted }) => isHighlighted);
   return (
-    <SentenceItem
+    <SentenceChoice
       sentence={sentence}
       splitWords={splitHighlightedWords}
       isRTLLanguage={isRTLLanguage}

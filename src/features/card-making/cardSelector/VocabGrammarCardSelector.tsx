@@ -5,7 +5,7 @@ import { useSelector } from 'react-redux';
 import { ImageSelectorWordOrSentenceInfo } from '#/features/flashcards/panels/ImageSelectorWordOrSentenceInfo';
 import type { WordRecord } from '#/features/flashcards/panels/wordRecord';
 import { navigationApi } from '#/navigation/navigationApi';
-import { bug } from '#/services/debugTrace';
+import { logFailure } from '#/services/logFailure';
 import { getSentence } from '#/services/olderServiceClient';
 import { beginErrand } from '#/state/errand';
 import { selectIsLearnLanguageRTL, selectUserLanguagePairCode } from '#/state/preferencesSelectors';
@@ -70,7 +70,7 @@ export const VocabGrammarCardSelector = ({
       if (!sentence) throw new Error(`There is no sentence ${id}`);
       openSentencePicker(sentence);
     } catch (error) {
-      bug(error);
+      logFailure('The sentence did not open', error);
       if (isShown.current && isWanted()) SnackbarAPI.showSnackbar(t('GENERIC_SERVER_ERROR'));
     } finally {
       // The cover goes once the next screen is there.

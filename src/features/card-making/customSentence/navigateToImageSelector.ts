@@ -1,7 +1,7 @@
 import type { Image, LanguagePairCode, WordEntry } from '@tavrel/models';
 import { createGUIDv4 } from '@tavrel/utils/ids';
 import { navigationApi } from '#/navigation/navigationApi';
-import { bug } from '#/services/debugTrace';
+import { logFailure } from '#/services/logFailure';
 import { invokeInServer } from '#/services/serviceClient';
 import { withRetryModal } from '#/services/withRetryModal';
 import { flashcardsCreatedFromCustomTranslation } from '#/state/commonActions';
@@ -37,7 +37,7 @@ const createFlashcards = async ({ context, send }: Flow, create: () => Promise<u
   try {
     await withRetryModal(create);
   } catch (error) {
-    bug(error);
+    logFailure('The cards were not made', error);
     return;
   }
   if (!isLearnerHere()) return;
@@ -97,7 +97,7 @@ const openImageSelector = (
       send({ type: 'CLOSE_IMAGE_PICKER' });
     },
     ...params,
-  } satisfies FlashcardImagesSelectorParams);
+  });
 
 const openPreview = ({ send }: Flow, params: Omit<FlashcardPreviewProps, 'onClose'>) => {
   const isWanted = beginErrand({ ofPair: true });

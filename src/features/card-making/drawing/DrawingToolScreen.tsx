@@ -4,7 +4,7 @@ import { useRef } from 'react';
 import type { DrawingCanvasHandle } from '#/platform/DrawingCanvas';
 import { useBackButton } from '#/ui-kit/useBackButton';
 import { useSwipeRightFromLeftGesture } from '#/ui-kit/useSwipeRightFromLeftGesture';
-import { getLearnTextForWord, type WordToIllustrate } from '../imageSearch/searchTexts';
+import { getLearnTextForWord, type WordToDraw } from '../imageSearch/searchTexts';
 import { DrawingToolScreenContent } from './DrawingToolScreenContent';
 import { drawingToolMachine } from './drawingToolMachine';
 import { transformStrokeWidth } from './transformStrokeWidth';
@@ -13,7 +13,7 @@ import { getReadingTextForWord, getShouldShowReadingText } from './wordReading';
 type DrawingToolParams = {
   langPairCode: LanguagePairCode;
   /** What is to be drawn. */
-  word: WordToIllustrate;
+  word: WordToDraw;
   onDrawingSubmitted: (path?: string) => void;
   onError: () => void;
 };

@@ -2,14 +2,14 @@ import type { LanguagePairCode } from '@tavrel/models';
 import { isWordEntry } from '@tavrel/models/words';
 import { selectShouldHideLanguageReadingText } from '#/state/sharedSelectors';
 import { store } from '#/state/store';
-import type { WordToIllustrate } from '../imageSearch/searchTexts';
+import type { WordToDraw } from '../imageSearch/searchTexts';
 
 export const getReadingTextForWord = ({
   langPairCode,
   word,
 }: {
   langPairCode: LanguagePairCode;
-  word: WordToIllustrate;
+  word: WordToDraw;
 }): string | undefined => {
   if (isWordEntry(word)) return undefined;
   const { reading } = word as { reading?: string };

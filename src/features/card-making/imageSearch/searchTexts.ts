@@ -11,6 +11,9 @@ import { getKnownLanguage, getLearnLanguage } from '@tavrel/utils/languages';
 export type LanguageType = 'LEARN' | 'KNOWN';
 export type WordToIllustrate = WordEntry | SentenceWord | { learn_txt: string; known_txt: string };
 
+/** A drawing is stored by its word alone. */
+export type WordToDraw = WordToIllustrate | { learn_txt: string };
+
 export type ImageSearchArgs = {
   text: string;
   language: LanguageCode;
@@ -49,7 +52,7 @@ export const parseString = (text: string): string | number | boolean | undefined
   return Number.isNaN(number) ? text : number;
 };
 
-export const getLearnTextForWord = (word: WordToIllustrate): string =>
+export const getLearnTextForWord = (word: WordToDraw): string =>
   isWordEntry(word) ? word.text : (word as SentenceWord).learn_txt;
 
 export const getKnownTextForWord = (word: WordToIllustrate): string =>

@@ -3,7 +3,7 @@ import { getKnownLanguage } from '@tavrel/utils/languages';
 import { useEffect, useRef, useState } from 'react';
 import { dismissKeyboard } from '#/platform/keyboard';
 import { analytics } from '#/services/analytics';
-import { bug } from '#/services/debugTrace';
+import { logFailure } from '#/services/logFailure';
 import { t } from '#/texts/i18n';
 import { useSnackbar } from '#/ui-kit/Snackbar';
 import { searchImages, unique } from './imageSearchService';
@@ -77,7 +77,7 @@ export const useImageSearch = ({
     setIsNewSearch(false);
 
     if ('error' in outcome) {
-      bug(outcome.error);
+      logFailure('The picture search failed', outcome.error);
       if (asked.engine === 'google') {
         updateArgs({ engine: 'brave' });
         await runNewImageSearch();

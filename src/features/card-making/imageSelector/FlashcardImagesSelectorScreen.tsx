@@ -3,7 +3,7 @@ import type { Image } from '@tavrel/models';
 import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { bug } from '#/services/debugTrace';
+import { logFailure } from '#/services/logFailure';
 import { beginErrand } from '#/state/errand';
 import { ActivityIndicatorModal } from '#/ui-kit/ActivityIndicatorModal';
 import { MainHeader } from '#/ui-kit/MainHeader';
@@ -69,7 +69,7 @@ export const FlashcardImagesSelectorScreen = ({
       await onImagesSelected(images);
     } catch (error) {
       // Who opened the screen has told the learner, who may try again from here.
-      bug(error);
+      logFailure('The pictures were not kept', error);
       return;
     } finally {
       hasConfirmed.current = false;

@@ -2,7 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import type { Image } from '@tavrel/models';
 import { isImage } from '@tavrel/models/images';
 import { useCallback, useRef } from 'react';
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { type LayoutChangeEvent, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { NUM_PICKER_IMAGES } from '#/platform/constants';
 import { t } from '#/texts/i18n';
@@ -42,16 +42,31 @@ export const ImagePicker = ({
   const insets = useSafeAreaInsets();
   const list = useRef<ScrollView>(null);
 
+  const height = useRef(0);
+
+  const scrollToTop = useCallback(() => list.current?.scrollTo({ y: 0, animated: true }), []);
   useFocusEffect(
     useCallback(() => {
-      list.current?.scrollTo({ y: 0, animated: true });
-    }, []),
+      scrollToTop();
+    }, [scrollToTop]),
   );
+  // In the browser, a screen that is returned to is laid out only after it has the focus.
+  const handleLayout = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
+    if (height.current === 0) scrollToTop();
+    height.current = layout.height;
+  };
 
   return (
     <View style={[styles.box, { paddingBottom: insets.bottom }]}>
-      <ScrollView ref={list} showsVerticalScrollIndicator={false} style={styles.list}>
-        <Text style={styles.header}>{t('CHOOSE_IMAGES')}</Text>
+      <ScrollView
+        ref={list}
+        onLayout={handleLayout}
+        showsVerticalScrollIndicator={false}
+        style={styles.list}
+      >
+        <Text accessibilityRole="header" style={styles.header}>
+          {t('CHOOSE_IMAGES')}
+        </Text>
         <View style={styles.grid}>
           {getImagePickerItems(images).map((item, index) => (
             // biome-ignore lint/suspicious/noArrayIndexKey: a tile is its place, whatever it shows

@@ -1,6 +1,6 @@
 import type { LanguagePairCode } from '@tavrel/models';
 import { modalApi } from '#/navigation/modalApi';
-import { bug } from '#/services/debugTrace';
+import { logFailure } from '#/services/logFailure';
 import { getShouldShowSurveys } from '#/services/remoteConfigFlags';
 import { invokeInServer } from '#/services/serviceClient';
 import { beginErrand } from '#/state/errand';
@@ -42,6 +42,6 @@ export const showFlashcardImageSelectorSurveyIfNeeded = async ({
         }),
     });
   } catch (error) {
-    bug(error);
+    logFailure('The survey failed', error);
   }
 };

@@ -2,7 +2,7 @@ import type { Image, LanguagePairCode } from '@tavrel/models';
 import { useEffect, useRef, useState } from 'react';
 import { NUM_PICKER_IMAGES } from '#/platform/constants';
 import { analytics } from '#/services/analytics';
-import { bug } from '#/services/debugTrace';
+import { logFailure } from '#/services/logFailure';
 import type { FlashcardImagesSelectorParams } from './FlashcardImagesSelectorParams';
 import {
   addSelectedImages,
@@ -51,7 +51,7 @@ export const useImageSelection = ({
   };
 
   useEffect(() => {
-    initializeImages().catch(bug);
+    initializeImages().catch((error) => logFailure('The pictures did not load', error));
     return () => {
       shownWord.current += 1;
     };
@@ -69,6 +69,7 @@ export const useImageSelection = ({
     toggleImage: (image: Image) => setSelection((current) => toggleImageSelection(current, image)),
     addImages: (images: readonly Image[]) =>
       setSelection((current) => addSelectedImages(current, images)),
-    onImageLoadError: (image: Image) => void replaceImage(image).catch(bug),
+    onImageLoadError: (image: Image) =>
+      void replaceImage(image).catch((error) => logFailure('The picture was not replaced', error)),
   };
 };

@@ -2,11 +2,14 @@ import type { AnySentence, Image, LanguagePairCode } from '@tavrel/models';
 import { isBootcampSentence } from '@tavrel/models/bootcampSentences';
 import { isAnyBootcampSentenceFlashcardType } from '@tavrel/models/flashcardTypes';
 import { analytics } from '#/services/analytics';
-import { bug } from '#/services/debugTrace';
+import { logFailure } from '#/services/logFailure';
 import { invokeInServer } from '#/services/serviceClient';
 import type { FlashcardImagesSelectorParams } from './FlashcardImagesSelectorParams';
 import { toAssociatedImage } from './toAssociatedImage';
 import { getEntityType, getWordToSearchFor, type WordToPicture } from './wordToPicture';
+
+const logUnkept = (error: unknown) =>
+  logFailure('The chosen pictures were not kept for others', error);
 
 const methodsByTarget = {
   PREMADE_FLASHCARD: 'writePremadeFlashcardWordImageAssociation',
@@ -45,7 +48,7 @@ export const writeImageRecommendation = ({
     const method = targetFlashcardType
       ? methodsByTarget[targetFlashcardType]
       : methodsByEntity[getEntityType(word)];
-    invokeInServer(method, { params: { ...params, id: word.id } }).catch(bug);
+    invokeInServer(method, { params: { ...params, id: word.id } }).catch(logUnkept);
     analytics.track('Image Selected', {
       ...report,
       termSearched: getWordToSearchFor(word, sentence).learn_txt,
@@ -55,7 +58,7 @@ export const writeImageRecommendation = ({
     const { id } = updatingFlashcard;
     invokeInServer('writeUGCSentenceFlashcardImageAssociation', {
       params: { ...params, id },
-    }).catch(bug);
+    }).catch(logUnkept);
     analytics.track('Image Selected', { ...report, ugcFlashcardId: id });
   }
 };

@@ -7,7 +7,7 @@ import {
 } from '#/features/flashcards/images/pickedPhotoPaths';
 import type { ModalProps } from '#/navigation/modalApi';
 import { displayUri } from '#/platform/files';
-import { bug } from '#/services/debugTrace';
+import { logFailure } from '#/services/logFailure';
 import { t } from '#/texts/i18n';
 import { useBackButton } from '#/ui-kit/useBackButton';
 import { DuplicateImageView, ImageConfirmationView, ImageUploadView } from './imageUploadViews';
@@ -87,7 +87,7 @@ export const ImageUploadModal = ({ modal }: ModalProps<ImageUploadModalParams>) 
         addImageAndClose(selectedImage);
       }
     } catch (error) {
-      bug(error);
+      logFailure('The picture was not uploaded', error);
       setState({ viewType: 'uploading', errorMessage: t('IMAGE_PICKER_ERROR_MESSAGE') });
     }
   };

@@ -68,7 +68,9 @@ export const ImageUploadView = ({ errorMessage, onClose }: UploadProps) => (
       <LottieAnimation animation="image_upload" autoplay loop width={ANIMATION_WIDTH} />
     ) : (
       <View style={[styles.card, styles.errorCard]}>
-        <Text style={styles.header}>{t('IMAGE_PICKER_ERROR_HEADER')}</Text>
+        <Text accessibilityRole="header" style={styles.header}>
+          {t('IMAGE_PICKER_ERROR_HEADER')}
+        </Text>
         <Text style={styles.message}>{errorMessage}</Text>
         <TavrelButton size="big" text={t('CLOSE')} onPress={onClose} />
       </View>
@@ -87,7 +89,9 @@ export const DuplicateImageView = ({ onUseAnyway, onCancel }: DuplicateProps) =>
         height={scale(128)}
         resizeMode="contain"
       />
-      <Text style={styles.header}>{t('IMAGE_PICKER_ERROR_HEADER')}</Text>
+      <Text accessibilityRole="header" style={styles.header}>
+        {t('IMAGE_PICKER_ERROR_HEADER')}
+      </Text>
       <Text style={styles.message}>{t('IMAGE_PICKER_DUPLICATE_IMAGE_MESSAGE')}</Text>
       <View style={styles.cardButtons}>
         <TavrelButton

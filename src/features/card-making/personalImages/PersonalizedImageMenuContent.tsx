@@ -30,7 +30,9 @@ export const PersonalizedImageMenuContent = ({
   queueClose = noop,
 }: Props) => (
   <View style={styles.column}>
-    <Text style={styles.title}>{t('PERSONALIZED_IMAGE.title')}</Text>
+    <Text accessibilityRole="header" style={styles.title}>
+      {t('PERSONALIZED_IMAGE.title')}
+    </Text>
     <Text style={styles.subtitle}>{t('PERSONALIZED_IMAGE.subtitle')}</Text>
     {(['camera', 'library', 'drawing'] as const)
       .filter((source) => source !== 'drawing' || !hideDrawing)

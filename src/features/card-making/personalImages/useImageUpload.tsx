@@ -1,11 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
-import type { PersonalizedImageSource, WordEntry } from '@tavrel/models';
+import type { PersonalizedImageSource } from '@tavrel/models';
 import { useSelector } from 'react-redux';
 import type { SwipeUpModalParams } from '#/modals/SwipeUpModal';
 import { leaveRoute } from '#/navigation/leaveRoute';
 import { modalApi, modalStackState } from '#/navigation/modalApi';
 import { navigationApi } from '#/navigation/navigationApi';
 import { selectUserLanguagePairCode } from '#/state/preferencesSelectors';
+import type { WordToDraw } from '../imageSearch/searchTexts';
 import type { ImageUploadModalParams } from '../imageUpload/ImageUploadModal';
 import { fetchImageFromCamera, fetchImageFromLibrary } from './fetchPersonalImage';
 import { PersonalizedImageMenuContent } from './PersonalizedImageMenuContent';
@@ -13,7 +14,7 @@ import { PersonalizedImageMenuContent } from './PersonalizedImageMenuContent';
 type Options = Pick<ImageUploadModalParams, 'addProcessedPersonalImage'> & {
   hideDrawing?: boolean;
   /** The word to draw. */
-  word?: { learn_txt: string } | WordEntry;
+  word?: WordToDraw;
   extraSwipeUpModalProps?: Partial<SwipeUpModalParams>;
   /** For photos only: a drawing is always shown whole. */
   extraImageUploadProps?: Partial<ImageUploadModalParams>;

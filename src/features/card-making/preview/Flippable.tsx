@@ -4,6 +4,7 @@ import {
   flipFlashcardAnimation,
   getFlipValue,
 } from '#/features/flashcards/card/flashcardAnimations';
+import { outOfReach } from '#/platform/outOfReach';
 
 type Props = {
   flipped: boolean;
@@ -29,7 +30,7 @@ export const Flippable = ({ flipped, renderFront, renderBack, onTap }: Props) =>
     face: ReactNode,
   ) => (
     <Animated.View
-      aria-hidden={!isUp}
+      {...outOfReach(!isUp)}
       style={[StyleSheet.absoluteFill, { opacity, pointerEvents: isUp ? 'auto' : 'none' }]}
     >
       {face}

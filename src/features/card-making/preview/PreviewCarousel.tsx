@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { Animated, Easing, StyleSheet, View, type ViewStyle } from 'react-native';
+import { outOfReach } from '#/platform/outOfReach';
 import { colorNames } from '#/ui-kit/colorNames';
 import { config } from '#/ui-kit/config';
 import { createPageSwipe } from '#/ui-kit/createPageSwipe';
@@ -59,7 +60,7 @@ export const PreviewCarousel = ({ cards, firstCard, onCardChanged }: Props) => {
         <Animated.View style={[styles.track, { transform: [{ translateX }] }]}>
           {cards.map((card, index) => (
             // biome-ignore lint/suspicious/noArrayIndexKey: cards never change places
-            <View key={index} aria-hidden={index !== current} style={styles.page}>
+            <View key={index} {...outOfReach(index !== current)} style={styles.page}>
               {card}
             </View>
           ))}

@@ -9,7 +9,9 @@ import type { TextPiece } from './previewSentences';
 /** A question, or the word itself. */
 export const FlashcardHeader = ({ text, subheader }: { text?: string; subheader?: string }) => (
   <View style={headerStyle}>
-    <Text style={headerTextStyle}>{text}</Text>
+    <Text accessibilityRole="header" style={headerTextStyle}>
+      {text}
+    </Text>
     {subheader ? <Text style={subheaderStyle}>{subheader}</Text> : null}
   </View>
 );

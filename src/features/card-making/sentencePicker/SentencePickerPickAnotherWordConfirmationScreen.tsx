@@ -30,7 +30,9 @@ export const SentencePickerPickAnotherWordConfirmationScreen = ({
     <View style={[styles.screen, { paddingBottom: bottom }]}>
       <MainHeader backgroundColor={palette.white} text={t('SENTENCE_PICKER_PICK_WORD.header')} />
       <ScrollView contentContainerStyle={styles.content}>
-        <Text style={styles.question}>{t('SENTENCE_PICKER_LEARN_MORE')}</Text>
+        <Text accessibilityRole="header" style={styles.question}>
+          {t('SENTENCE_PICKER_LEARN_MORE')}
+        </Text>
         <SentencePreview
           hasExplanation
           isRTLLanguage={isRTLLanguage}

@@ -20,7 +20,7 @@ type Params = {
 };
 
 const SameWordHeader = ({ word }: { word: string }) => (
-  <Text style={styles.question}>
+  <Text accessibilityRole="header" style={styles.question}>
     {t('SENTENCE_PICKER_WHICH_WORD', { word: word.toLocaleUpperCase() })}
   </Text>
 );

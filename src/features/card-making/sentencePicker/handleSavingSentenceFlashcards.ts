@@ -1,7 +1,7 @@
 import type { AnySentence } from '@tavrel/models';
 import { trackSentenceFlashcardsCreated } from '#/features/grammar/grammarTrackers';
 import { modalApi } from '#/navigation/modalApi';
-import { bug } from '#/services/debugTrace';
+import { logFailure } from '#/services/logFailure';
 import { createFlashcardsFromSentenceWord, setWordStatus } from '#/services/olderServiceClient';
 import { withRetryModal } from '#/services/withRetryModal';
 import { flashcardsCreatedForSentence } from '#/state/commonActions';
@@ -55,7 +55,10 @@ const updateFrequencyMixedWordsAfterFlashcardsCreated = ({
   const remaining = words.filter(({ id }) => id !== learn_word_id && id !== root_word_id);
   if (remaining.length > 0) store.dispatch(updateFrequencyMixedWords(remaining));
   // Nobody waits for it: the closing of all modals would take the learner's success away.
-  else fetchNewFrequencyMixedWords().catch((error) => bug('No new frequency mixed words', error));
+  else
+    fetchNewFrequencyMixedWords().catch((error) =>
+      logFailure('There are no new words for the mix', error),
+    );
 };
 
 const addSentenceFlashcards = async (

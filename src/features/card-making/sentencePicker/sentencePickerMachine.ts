@@ -2,7 +2,7 @@ import type { AnySentence, SentenceWord } from '@tavrel/models';
 import { assign, fromPromise, raise, setup } from 'xstate';
 import { leaveRoute, leaveRouteUnlessSwipedAway } from '#/navigation/leaveRoute';
 import { navigationApi } from '#/navigation/navigationApi';
-import { bug } from '#/services/debugTrace';
+import { logFailure } from '#/services/logFailure';
 import { t } from '#/texts/i18n';
 import { SnackbarAPI } from '#/ui-kit/SnackbarAPI';
 import {
@@ -92,7 +92,9 @@ const machineSetup = setup({
     markAsSaving: assign({ isSaving: true }),
     save: ({ context }) => {
       // The learner has been told, and has given up.
-      handleSavingSentenceFlashcards(context).catch((error) => bug('Sentence not saved', error));
+      handleSavingSentenceFlashcards(context).catch((error) =>
+        logFailure('The sentence was not saved', error),
+      );
     },
   },
 });

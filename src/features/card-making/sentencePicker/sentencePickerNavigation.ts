@@ -7,7 +7,6 @@ import {
 } from '#/state/preferencesSelectors';
 import { store } from '#/state/store';
 import { t } from '#/texts/i18n';
-import type { FlashcardImagesSelectorParams } from '../imageSelector/FlashcardImagesSelectorParams';
 import {
   buildSameWordArray,
   type CategorizedSentenceWord,
@@ -49,7 +48,7 @@ export const navigateToFlashcardImageSelectorInSentencePicker = ({
     showBackButton: true,
     showCrossButton: false,
     word: currentWord,
-  } satisfies FlashcardImagesSelectorParams);
+  });
 };
 
 export const navigateToFlashcardPreviewInSentencePicker = ({

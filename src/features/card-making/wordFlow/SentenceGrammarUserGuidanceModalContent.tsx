@@ -6,7 +6,9 @@ import { scale, verticalScale } from '#/ui-kit/scaling';
 
 export const SentenceGrammarUserGuidanceModalContent = () => (
   <View style={styles.page}>
-    <Text style={styles.title}>{t('SENTENCE_GRAMMAR.guidanceModalHeading')}</Text>
+    <Text accessibilityRole="header" style={styles.title}>
+      {t('SENTENCE_GRAMMAR.guidanceModalHeading')}
+    </Text>
     <Text style={styles.text}>{t('SENTENCE_GRAMMAR.guidanceModalMessage')}</Text>
   </View>
 );

@@ -16,7 +16,9 @@ type SubViewProps = {
 
 const SubView = ({ title, points, buttonText, onPressButton }: SubViewProps) => (
   <View style={styles.page}>
-    <Text style={styles.title}>{title}</Text>
+    <Text accessibilityRole="header" style={styles.title}>
+      {title}
+    </Text>
     <View style={styles.points}>
       {points.map((point) => (
         <View key={point} style={styles.point}>

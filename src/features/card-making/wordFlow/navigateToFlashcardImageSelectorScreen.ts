@@ -1,7 +1,6 @@
 import { leaveRoute, leaveRouteUnlessSwipedAway } from '#/navigation/leaveRoute';
 import { navigationApi } from '#/navigation/navigationApi';
 import { t } from '#/texts/i18n';
-import type { FlashcardImagesSelectorParams } from '../imageSelector/FlashcardImagesSelectorParams';
 import type { WordFlashcardCreationFlowContext } from './wordFlashcardCreationFlowContext';
 
 export const navigateToFlashcardImageSelectorScreen = ({
@@ -33,5 +32,5 @@ export const navigateToFlashcardImageSelectorScreen = ({
       leaveRoute('FlashcardImagesSelector');
       send({ type: 'UPDATED_IMAGES', images });
     },
-  } satisfies FlashcardImagesSelectorParams);
+  });
 };

@@ -117,6 +117,7 @@ const WordRow = <Word extends WordRowRecord>(props: WordRowProps<Word>) => {
             count={props.count}
             isKanjiOrKanaLanguage={learnLanguage === 'ja-JP' || learnLanguage === 'zh-CN'}
             isRTLLanguage={isLearnLanguageRTL(langPairCode)}
+            position={position}
             containerStyle={props.containerStyle}
             learnStyle={props.learnStyle}
             knownStyle={props.knownStyle}

@@ -1,5 +1,6 @@
 import { isSentenceWord } from '@tavrel/models/sentenceWords';
 import {
+  Animated,
   type StyleProp,
   StyleSheet,
   Text,
@@ -15,6 +16,7 @@ import { responsiveValue } from '#/ui-kit/responsive';
 import { scale, verticalScale } from '#/ui-kit/scaling';
 import { WordCount } from './WordCount';
 import type { WordRowRecord } from './wordRowRecord';
+import { OPEN_ROW_OFFSET } from './wordRowStyles';
 
 type Props = {
   word: WordRowRecord;
@@ -22,6 +24,8 @@ type Props = {
   /** The word then stands above its meaning, as its reading needs room. */
   isKanjiOrKanaLanguage: boolean;
   isRTLLanguage: boolean;
+  /** How far the card has been slid to the right. */
+  position: Animated.Value;
   containerStyle?: StyleProp<ViewStyle>;
   learnStyle?: StyleProp<TextStyle>;
   knownStyle?: StyleProp<TextStyle>;
@@ -33,6 +37,7 @@ export const WordRowCard = ({
   count = 1,
   isKanjiOrKanaLanguage,
   isRTLLanguage,
+  position,
   containerStyle,
   learnStyle,
   knownStyle,
@@ -67,11 +72,17 @@ export const WordRowCard = ({
     return (
       <View style={[styles.card, containerStyle]}>
         {badge}
-        <View style={styles.rtlColumn}>
+        <Animated.View
+          style={[
+            styles.rtlColumn,
+            // The text stays on the screen while the card leaves it.
+            { transform: [{ translateX: Animated.multiply(position, -1) }] },
+          ]}
+        >
           <View style={styles.rtlRow}>{learnText(styles.learn)}</View>
           {ipaLine}
           {knownText}
-        </View>
+        </Animated.View>
       </View>
     );
   }
@@ -89,6 +100,8 @@ export const WordRowCard = ({
   );
 };
 
+const CARD_PADDING = 20;
+const LIST_PADDING = 20;
 const noteSize = responsiveValue({ all: 16, smallPhone: 14 });
 
 const styles = StyleSheet.create({
@@ -100,12 +113,18 @@ const styles = StyleSheet.create({
     width: '100%',
     // The buttons below must not look out.
     minHeight: 58,
-    paddingHorizontal: 20,
+    paddingHorizontal: CARD_PADDING,
     paddingVertical: responsiveValue({ all: 15, smallPhone: 10 }),
   },
   column: { flex: 1, gap: 4 },
   line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
-  rtlColumn: { flex: 1, alignItems: 'flex-end', gap: 4 },
+  rtlColumn: {
+    alignItems: 'flex-end',
+    gap: 4,
+    // What is left of an open card.
+    maxWidth: config.device_width - 2 * LIST_PADDING - OPEN_ROW_OFFSET - CARD_PADDING,
+    marginLeft: 'auto',
+  },
   rtlRow: { flexDirection: 'row-reverse' },
   learn: {
     marginRight: responsiveValue({ all: 10, smallPhone: 8 }),

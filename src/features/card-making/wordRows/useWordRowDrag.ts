@@ -1,8 +1,8 @@
 import { useRef, useState } from 'react';
 import { Animated, Easing, PanResponder } from 'react-native';
 import { easeOut } from '#/ui-kit/easing';
+import { OPEN_ROW_OFFSET } from './wordRowStyles';
 
-const OPEN = 160;
 const MIN_DRAG = 10;
 const MIN_TRAVEL = 1;
 const SLIDE_MS = 200;
@@ -68,12 +68,12 @@ export const useWordRowDrag = (options: Options) => {
         end();
         if (!isOpen && dx >= MIN_TRAVEL) {
           isOpen = true;
-          settle(OPEN, SLIDE_MS, easeOut);
+          settle(OPEN_ROW_OFFSET, SLIDE_MS, easeOut);
         } else if (isOpen && Math.abs(dx) >= MIN_TRAVEL) close(SLIDE_MS, easeOut);
         else close();
       },
       onPanResponderTerminate: () => {
-        settle(isOpen ? OPEN : 0, RETURN_MS);
+        settle(isOpen ? OPEN_ROW_OFFSET : 0, RETURN_MS);
         end();
       },
       // Once a card moves, the list below it may not take the finger over.

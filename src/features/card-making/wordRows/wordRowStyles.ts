@@ -1,6 +1,9 @@
 import { StyleSheet } from 'react-native';
 import { globalStyles } from '#/ui-kit/globalStyles';
 
+/** How far a card slides from the buttons under it. */
+export const OPEN_ROW_OFFSET = 160;
+
 export const wordRowStyles = StyleSheet.create({
   buttons: {
     position: 'absolute',

@@ -39,6 +39,7 @@ const styles = StyleSheet.create({
     flexWrap: 'wrap',
     alignItems: 'center',
     justifyContent: 'space-evenly',
+    columnGap: 6,
     rowGap: verticalScale(6),
   },
   tile: { borderColor: config.color_light_grey, borderRadius: 10, borderWidth: 1 },

@@ -85,3 +85,13 @@ test('each recording of a session is fetched ahead once', () => {
   ];
   expect(getUrlsToPreload(items)).toEqual(['1', '2', '3', '4']);
 });
+
+test('a recording that never arrives fails in time, once', async () => {
+  jest.useFakeTimers();
+  mockDownloadFile.mockReturnValue(new Promise(() => {}));
+  const player = expect(getPlayer(URL)).rejects.toThrow('in time');
+  await jest.advanceTimersByTimeAsync(10_000);
+  await player;
+  expect(requests()).toHaveLength(1);
+  jest.useRealTimers();
+});

@@ -1,7 +1,7 @@
 import { openSound, type Sound, setPlaybackCategory } from '#/platform/sound';
 import { bug } from '#/services/debugTrace';
 import { audioCacheIndex } from './audioCacheIndex';
-import { getAudioFile } from './getAudioFile';
+import { getAudioFile, LONGEST_DOWNLOAD_MS } from './getAudioFile';
 
 export type Player = Sound;
 
@@ -27,11 +27,14 @@ export const preloadAudioUrls = async (urls: readonly string[]): Promise<void> =
 };
 
 export const getPlayer = async (url: string): Promise<Player> => {
+  const start = performance.now();
   for (let tries = 1; ; tries++) {
     try {
       return await doGetPlayer(url);
     } catch (error) {
-      if (tries === MAX_TRIES) throw error;
+      // What never came won't come at once the next time either.
+      const hasHung = performance.now() - start >= LONGEST_DOWNLOAD_MS;
+      if (hasHung || tries === MAX_TRIES) throw error;
       bug(`${TAG} Retrying...`);
     }
   }

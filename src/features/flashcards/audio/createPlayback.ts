@@ -1,4 +1,4 @@
-import { bug } from '#/services/debugTrace';
+import { logFailure } from '#/services/logFailure';
 import { getPlayer, type Player, play as playToEnd, release, stop } from './audioManager';
 
 export type PlaybackState = { isPlaying: boolean; hasFailed: boolean };
@@ -27,7 +27,7 @@ export const createPlayback = ({ onChange, onEnd }: Options) => {
   const releaseCurrentPlayer = () => {
     const player = currentPlayer;
     currentPlayer = undefined;
-    stop(player).catch(bug);
+    stop(player).catch((error) => logFailure('The sound did not stop', error));
     release(player);
   };
 
@@ -63,7 +63,7 @@ export const createPlayback = ({ onChange, onEnd }: Options) => {
       playAll().then(
         () => false,
         (error) => {
-          bug(error);
+          logFailure('The sound did not play', error);
           return true;
         },
       ),

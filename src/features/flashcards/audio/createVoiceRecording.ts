@@ -2,7 +2,7 @@ import { device } from '#/platform/device';
 import { removeFile } from '#/platform/files';
 import { type AndroidPermission, requestPermissions } from '#/platform/permissions';
 import { createRecorder } from '#/platform/recorder';
-import { bug } from '#/services/debugTrace';
+import { logFailure } from '#/services/logFailure';
 
 export type VoiceRecordingState = {
   /** A finger holds the record control. */
@@ -83,12 +83,12 @@ export const createVoiceRecording = ({
   };
 
   const forgetTake = () => {
-    if (take) removeFile(take).catch(bug);
+    if (take) removeFile(take).catch((error) => logFailure('The recording was not removed', error));
     take = undefined;
   };
 
   const stopPlayer = async () => {
-    await recorder.stopPlayer().catch(bug);
+    await recorder.stopPlayer().catch((error) => logFailure('The recording did not stop', error));
     change({ isPlaying: false });
   };
 
@@ -97,7 +97,7 @@ export const createVoiceRecording = ({
     try {
       isAllowed = await isRecordingAllowed();
     } catch (error) {
-      bug('The permission request failed', error);
+      logFailure('The permission request failed', error);
       return;
     }
     if (isReleased) return;
@@ -113,7 +113,7 @@ export const createVoiceRecording = ({
       if (isReleased) recorder.release();
       change({ isRecording: true });
     } catch (error) {
-      bug('The recorder did not start', error);
+      logFailure('The recorder did not start', error);
       if (isReleased) return;
       if (hasFailedToStart) onMicrophoneMissing();
       hasFailedToStart = true;
@@ -125,7 +125,7 @@ export const createVoiceRecording = ({
     try {
       take = await recorder.stopRecorder();
     } catch (error) {
-      bug('The recorder did not stop', error);
+      logFailure('The recorder did not stop', error);
     }
     if (isReleased) {
       forgetTake();
@@ -179,7 +179,7 @@ export const createVoiceRecording = ({
           hasBegun = true;
           change({ isPlaying: true });
         } catch (error) {
-          bug('The recording did not play', error);
+          logFailure('The recording did not play', error);
         }
       });
       return hasBegun;

@@ -1,3 +1,4 @@
+import { withTimeLimit } from '#/state/withTimeLimit';
 import { audioCacheIndex } from './audioCacheIndex';
 import { download } from './download';
 
@@ -7,10 +8,14 @@ export const downloadAudioFile = async (url: string, eTag?: string): Promise<str
   return path;
 };
 
+/** A chat or a story waits for its next sentence to be heard or to fail. */
+export const LONGEST_DOWNLOAD_MS = 8_000;
+
 /** The local file of a recording, fetched or revalidated first where that is due. */
 export const getAudioFile = async (url: string): Promise<string> => {
   const entry = audioCacheIndex.get(url);
-  if (!entry) return downloadAudioFile(url);
-  if (audioCacheIndex.isExpired(entry)) return downloadAudioFile(url, entry.eTag);
+  if (!entry || audioCacheIndex.isExpired(entry)) {
+    return withTimeLimit(downloadAudioFile(url, entry?.eTag), LONGEST_DOWNLOAD_MS);
+  }
   return audioCacheIndex.getCacheFilename(entry.url);
 };

@@ -1,6 +1,6 @@
 import type { Animated } from 'react-native';
 import { StyleSheet, View } from 'react-native';
-import { State } from 'react-native-gesture-handler';
+import { PointerType, State } from 'react-native-gesture-handler';
 import { TapGestureHandler } from '#/ui-kit/TapGestureHandler';
 import type { FlashcardMapperProps } from './FlashcardMapper';
 import type { FlashcardSide } from './FlashcardRendererProps';
@@ -23,7 +23,9 @@ export const DoubleSidedFlashcard = ({ side, isEnabled, onTapped, ...props }: Pr
     maxDeltaX={MAX_TAP_DISTANCE}
     maxDeltaY={MAX_TAP_DISTANCE}
     onHandlerStateChange={({ nativeEvent }) => {
-      if (nativeEvent.state === State.ACTIVE && isEnabled) onTapped();
+      // A key is meant for a control on the card that has the focus.
+      const isKey = nativeEvent.pointerType === PointerType.KEY;
+      if (nativeEvent.state === State.ACTIVE && isEnabled && !isKey) onTapped();
     }}
   >
     <View collapsable={false} style={styles.faces}>

@@ -119,7 +119,7 @@ test.each<[string, Drag, 'onPanResponderRelease' | 'onPanResponderTerminate']>([
 test('the card is dragged only when an answer can be given', () => {
   const { takes } = start();
   expect([15, -15, 15.1, -16].map(takes)).toEqual([false, false, true, true]);
-  modalApi.openModal('ReportError');
+  modalApi.openModal('LoadingOverlay');
   expect(takes(50)).toBe(false);
   modalApi.closeAllModals();
   expect(start({ seenAnswer: false } as object).takes(50)).toBe(false);

@@ -76,7 +76,9 @@ export const ReportError = ({ modal }: ModalProps<ReportErrorParams>) => {
   return (
     <KeyboardAvoidingView behavior="padding" style={styles.screen}>
       <View style={styles.card}>
-        <Text style={styles.title}>{title ?? t('REPORT_ERROR.title')}</Text>
+        <Text accessibilityRole="header" style={styles.title}>
+          {title ?? t('REPORT_ERROR.title')}
+        </Text>
         <View accessibilityRole="radiogroup" style={styles.options}>
           {errorOptions.map((option) => (
             <CheckOption

@@ -34,6 +34,7 @@ export const CardHeader = ({
       return (
         <View key={key} style={styles.word}>
           <LearnWordText
+            containerStyle={styles.wrapping}
             isExtendedWord={isExtendedWord}
             reading={reading}
             style={textStyle}
@@ -64,6 +65,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
+  // Long sentences of scripts that are drawn character by character take two lines.
+  wrapping: { flexShrink: 1, justifyContent: 'center' },
   text: {
     flexShrink: 1,
     color: config.color_black,

@@ -49,7 +49,12 @@ export const FlashcardFace = ({
       />
       {practicePhraseInfo ? (
         <FlashcardLeftBottomIcons>
-          <PronunciationInvocationIcon practicePhraseInfo={practicePhraseInfo} side={side} />
+          <PronunciationInvocationIcon
+            practicePhraseInfo={practicePhraseInfo}
+            side={side}
+            // Without the button below it, the tools that float over the card's foot would cover the tip.
+            hasRoomForTip={offeredOptions.includes('SEE_TRANSLATION')}
+          />
           <SeeTranslation
             cardMenuOptions={offeredOptions}
             onPress={() => props.seeTranslation({ card: owner })}

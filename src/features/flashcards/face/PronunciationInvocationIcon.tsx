@@ -14,9 +14,18 @@ import { RoundCardButton } from './RoundCardButton';
 
 export type PracticePhraseInfo = { audio?: string; phrase: string };
 
-type Props = { practicePhraseInfo: PracticePhraseInfo; side: FlashcardSide };
+type Props = {
+  practicePhraseInfo: PracticePhraseInfo;
+  side: FlashcardSide;
+  /** Else the tip waits for another card. */
+  hasRoomForTip: boolean;
+};
 
-const InvocationIcon = ({ practicePhraseInfo, isOffered }: Props & { isOffered: boolean }) => {
+const InvocationIcon = ({
+  practicePhraseInfo,
+  hasRoomForTip,
+  isOffered,
+}: Props & { isOffered: boolean }) => {
   const hasShownTip = Boolean(
     useSelector(selectUserAppData).hasShownReviewPronunciationPracticeTooltip,
   );
@@ -25,7 +34,7 @@ const InvocationIcon = ({ practicePhraseInfo, isOffered }: Props & { isOffered: 
   // The tip goes with one card only, whether or not the learner followed it.
   useEffect(
     () => () => {
-      if (!hadShownTipAtFirst.current) updateHasShownReviewPronunciationTip();
+      if (hasRoomForTip && !hadShownTipAtFirst.current) updateHasShownReviewPronunciationTip();
     },
     [],
   );
@@ -46,7 +55,7 @@ const InvocationIcon = ({ practicePhraseInfo, isOffered }: Props & { isOffered: 
       onPress={practise}
       shadowOpacity={0.3}
       size={verticalScale(42)}
-      tooltip={hasShownTip ? null : <PronunciationTooltip />}
+      tooltip={hasShownTip || !hasRoomForTip ? null : <PronunciationTooltip />}
     >
       <MicrophoneSVG width={verticalScale(24)} height={verticalScale(24)} />
     </RoundCardButton>

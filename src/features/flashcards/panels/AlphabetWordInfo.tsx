@@ -27,13 +27,14 @@ const styles = StyleSheet.create({
   content: {
     alignItems: 'center',
     paddingBottom: verticalScale(22),
-    paddingHorizontal: 40,
+    paddingHorizontal: 12,
     paddingTop: verticalScale(20),
   },
   notes: {
     fontSize: verticalScale(15),
     lineHeight: verticalScale(20),
     marginBottom: verticalScale(15),
+    marginHorizontal: 28,
     marginTop: verticalScale(10),
   },
   word: {

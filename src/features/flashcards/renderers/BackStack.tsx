@@ -5,6 +5,7 @@ import type {
 } from '@tavrel/models';
 import { useRef, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
+import { outOfReach } from '#/platform/outOfReach';
 import { easeInOut } from '#/ui-kit/easing';
 import type { FlashcardRendererProps } from '../card/FlashcardRendererProps';
 import { BackIndexController } from './BackIndexController';
@@ -51,7 +52,7 @@ export const BackStack = ({ pageHeight, ...props }: Props) => {
           {card.backs.map((back, index) => (
             <View
               key={back.id}
-              aria-hidden={index !== currentBackIndex}
+              {...outOfReach(index !== currentBackIndex)}
               style={{ height: pageHeight }}
             >
               {Math.abs(index - currentBackIndex) < 2 ? (

@@ -1,3 +1,4 @@
+import { readableItems } from '@tavrel/models/readableItems';
 import { useEffect, useState } from 'react';
 import {
   ActivityIndicator,
@@ -7,10 +8,11 @@ import {
   TouchableOpacity,
   View,
 } from 'react-native';
+import { z } from 'zod';
 import { leaveRoute } from '#/navigation/leaveRoute';
 import { openUrl } from '#/platform/appLifecycle';
-import { bug } from '#/services/debugTrace';
 import { firebaseApp } from '#/services/firebaseApp';
+import { logFailure } from '#/services/logFailure';
 import { t } from '#/texts/i18n';
 import { config } from '#/ui-kit/config';
 import { getColorWithAlpha } from '#/ui-kit/getColorWithAlpha';
@@ -19,12 +21,13 @@ import { NotchAwareFullView } from '#/ui-kit/NotchAwareFullView';
 import { palette } from '#/ui-kit/palette';
 import { legible, scale, verticalScale } from '#/ui-kit/scaling';
 
-type Article = { title: string; description: string; url: string };
+const ArticleSchema = z.object({ title: z.string(), description: z.string(), url: z.string() });
+type Article = z.infer<typeof ArticleSchema>;
 
 const ArticleCard = ({ title, description, url }: Article) => (
   <TouchableOpacity
     accessibilityRole="link"
-    onPress={() => openUrl(url).catch(bug)}
+    onPress={() => openUrl(url).catch((error) => logFailure('The article did not open', error))}
     style={styles.card}
   >
     <Text style={styles.title}>{title}</Text>
@@ -38,7 +41,7 @@ export const ArticlesScreen = () => {
   const [articles, setArticles] = useState<Article[]>();
 
   useEffect(() => {
-    setArticles(firebaseApp.getRemoteConfigList('articles') as Article[]);
+    setArticles(readableItems(ArticleSchema).parse(firebaseApp.getRemoteConfigList('articles')));
   }, []);
 
   return (

@@ -1,4 +1,5 @@
-import { languagePairCodes } from '@tavrel/models/languages';
+import { perLanguagePair } from '@tavrel/models/perLanguagePair';
+import { readableItems } from '@tavrel/models/readableItems';
 import { getVerboseTypeValidationFunction } from '@tavrel/models/typeValidation';
 import { z } from 'zod';
 
@@ -14,9 +15,10 @@ export type GrammarArticle = z.infer<typeof GrammarArticleSchema>;
 
 /** The articles of each language pair that has some. */
 export const isFirebaseGrammarArticleResponse = getVerboseTypeValidationFunction(
-  z.object(
-    Object.fromEntries(
-      languagePairCodes.map((code) => [code, z.array(GrammarArticleSchema).optional()]),
-    ),
-  ),
+  perLanguagePair(z.array(GrammarArticleSchema)),
 );
+
+/** Leaves out what can't be read. */
+export const parseReadableGrammarArticles = perLanguagePair(
+  readableItems(GrammarArticleSchema).catch([]),
+).parse;

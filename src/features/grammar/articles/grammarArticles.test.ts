@@ -44,7 +44,7 @@ test.each([
   ['whatever else is there', { [PAIR]: [article('a')], 'en-US_xx-XX': null }, ['a']],
   ['none without an entry', {}, []],
   ['none in a broken text', '{', []],
-  ['none when one anywhere is broken', { [PAIR]: [article('a')], 'en-US_ko-KR': null }, []],
+  ['but for the broken ones', { [PAIR]: [null, article('a'), {}], 'en-US_ko-KR': null }, ['a']],
 ])('articles: %s', (_, value, ids) => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
   start();

@@ -1,6 +1,6 @@
 import { openUrl } from '#/platform/appLifecycle';
-import { bug } from '#/services/debugTrace';
 import { firebaseApp } from '#/services/firebaseApp';
+import { logFailure } from '#/services/logFailure';
 import { beginErrand } from '#/state/errand';
 import { updateLanguagePreferences } from '#/state/preferences';
 import {
@@ -10,12 +10,18 @@ import {
 import type { RootState } from '#/state/rootReducer';
 import { store } from '#/state/store';
 import { trackGrammarArticleTapped } from '../grammarTrackers';
-import { type GrammarArticle, isFirebaseGrammarArticleResponse } from './grammarArticle';
+import {
+  type GrammarArticle,
+  isFirebaseGrammarArticleResponse,
+  parseReadableGrammarArticles,
+} from './grammarArticle';
 
 const getAllGrammarArticles = () => {
   try {
     const articles: unknown = JSON.parse(firebaseApp.getRemoteConfigString('grammarArticles'));
-    return isFirebaseGrammarArticleResponse(articles) ? articles : undefined;
+    return isFirebaseGrammarArticleResponse(articles)
+      ? articles
+      : parseReadableGrammarArticles(articles);
   } catch (error) {
     console.error(error);
     return undefined;
@@ -52,7 +58,7 @@ export const onGrammarArticleTapped = async (article: GrammarArticle): Promise<v
   try {
     await openUrl(article.link);
   } catch (error) {
-    bug(error);
+    logFailure('The article did not open', error);
     return;
   }
   if (isWanted()) markGrammarArticleAsRead(article);

@@ -1,8 +1,8 @@
 import { createContext, type ReactNode, useContext, useState } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import type { ASTNode } from 'react-native-markdown-display';
 import { Gradient } from '#/platform/Gradient';
 import { config } from '#/ui-kit/config';
+import type { MarkdownNode } from '#/ui-kit/parseMarkdown';
 import { layOutTable } from './layOutTable';
 
 const TableLayout = createContext<ReturnType<typeof layOutTable>>({
@@ -11,15 +11,15 @@ const TableLayout = createContext<ReturnType<typeof layOutTable>>({
   total: 0,
 });
 
-const getText = ({ content, children }: ASTNode): string =>
+const getText = ({ content, children }: MarkdownNode): string =>
   children.length > 0 ? children.map(getText).join('') : content;
 
-const getRows = (table: ASTNode) =>
+const getRows = (table: MarkdownNode) =>
   table.children.flatMap((part) => part.children.map((row) => row.children.map(getText)));
 
 const SHADE = ['rgba(38, 38, 40, 0)', 'rgba(38, 38, 40, 0.35)'];
 
-type Props = { children: ReactNode; node: ASTNode; style: StyleProp<ViewStyle> };
+type Props = { children: ReactNode; node: MarkdownNode; style: StyleProp<ViewStyle> };
 
 /**
  * A table as wide as its words need: what doesn't fit on the phone is reached by scrolling sideways,
@@ -34,6 +34,8 @@ export const MarkdownTable = ({ children, node, style }: Props) => {
     <View style={style}>
       <ScrollView
         horizontal
+        // The keyboard scrolls only what it can reach.
+        tabIndex={layout.total > width ? 0 : undefined}
         nestedScrollEnabled
         onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
         onScroll={({ nativeEvent }) => setOffset(nativeEvent.contentOffset.x)}

@@ -1,7 +1,6 @@
-import { StyleSheet, Text, View } from 'react-native';
-import type { RenderRules } from 'react-native-markdown-display';
+import { StyleSheet, Text, type TextStyle, View } from 'react-native';
 import { config } from '#/ui-kit/config';
-import { Markdown } from '#/ui-kit/Markdown';
+import { Markdown, type MarkdownRules } from '#/ui-kit/Markdown';
 import { palette } from '#/ui-kit/palette';
 import { verticalScale } from '#/ui-kit/scaling';
 import { startsWithHebrew } from '../startsWithHebrew';
@@ -20,42 +19,27 @@ const NO_BREAK = '\u2060';
 const setText = (text: string) =>
   (startsWithHebrew(text) ? LEFT_TO_RIGHT : '') + text.replace(HYPHEN_OF_ENDING, `-${NO_BREAK}`);
 
-/** The text inside knows all of its styles; a size out here would only move it in its line. */
-const plainly: RenderRules[string] = ({ key }, children) => <Text key={key}>{children}</Text>;
-
-const rules: RenderRules = {
-  em: plainly,
-  softbreak: ({ key }) => <Text key={key}> </Text>,
-  strong: plainly,
-  table: (node, children, _parents, styles) => (
-    <MarkdownTable key={node.key} node={node} style={styles._VIEW_SAFE_table}>
+const rules: MarkdownRules = {
+  softbreak: () => <Text> </Text>,
+  table: ({ node, children, boxStyle }) => (
+    <MarkdownTable node={node} style={boxStyle}>
       {children}
     </MarkdownTable>
   ),
-  td: ({ index, key }, children, _parents, styles) => (
-    <MarkdownTableCell key={key} column={index} style={styles._VIEW_SAFE_td}>
+  td: ({ node, children, boxStyle }) => (
+    <MarkdownTableCell column={node.index} style={boxStyle}>
       {children}
     </MarkdownTableCell>
   ),
-  text: ({ content, key }, _children, parents, styles, inherited) => {
+  text: ({ node, parents, textStyle }) => {
     const owner = keepsSize.find((type) => parents.some((parent) => parent.type === type));
-    const { fontSize, lineHeight } = owner ? StyleSheet.flatten(styles[owner]) : inherited;
-    return (
-      <Text key={key} style={[inherited, { fontSize, lineHeight }]}>
-        {setText(content)}
-      </Text>
-    );
+    const { fontSize, lineHeight } = owner
+      ? StyleSheet.flatten<TextStyle>(markdownStyles[owner])
+      : textStyle;
+    return <Text style={[textStyle, { fontSize, lineHeight }]}>{setText(node.content)}</Text>;
   },
-  textgroup: ({ key }, children, parents, styles) => (
-    <Text
-      key={key}
-      style={[styles.textgroup, parents[0]?.type === 'th' && { textAlign: 'center' }]}
-    >
-      {children}
-    </Text>
-  ),
-  th: ({ index, key }, children, _parents, styles) => (
-    <MarkdownTableCell key={key} column={index} style={styles._VIEW_SAFE_th}>
+  th: ({ node, children, boxStyle }) => (
+    <MarkdownTableCell column={node.index} style={boxStyle}>
       {children}
     </MarkdownTableCell>
   ),

@@ -21,7 +21,6 @@ const list = {
 };
 
 const code = {
-  borderWidth: 0,
   backgroundColor: palette.grey_200,
   color: palette.shark,
   fontFamily: config.font,
@@ -86,7 +85,12 @@ export const markdownStyles = StyleSheet.create({
     lineHeight: MVS(19),
   },
   thead: { borderColor: palette.grey_200, backgroundColor: palette.grey_300 },
-  th: { alignItems: 'center', paddingVertical: scale(10), fontFamily: config.font_bold },
+  th: {
+    alignItems: 'center',
+    paddingVertical: scale(10),
+    fontFamily: config.font_bold,
+    textAlign: 'center',
+  },
   tr: { flexDirection: 'row', borderBottomWidth: 1, borderColor: palette.grey_400 },
   td: { padding: 0, paddingVertical: scale(10) },
 });

@@ -3,7 +3,7 @@ import { isSentenceGrammarExplanationResponse } from '@tavrel/models/sentenceGra
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { Gradient } from '#/platform/Gradient';
-import { bug } from '#/services/debugTrace';
+import { logFailure } from '#/services/logFailure';
 import { getSentenceGrammar } from '#/services/olderServiceClient';
 import { t } from '#/texts/i18n';
 import { config } from '#/ui-kit/config';
@@ -34,7 +34,7 @@ const useSentenceGrammar = (sentenceId: string) => {
         if (isShown) setResult(response);
       },
       (error) => {
-        bug(error);
+        logFailure('The explanation did not load', error);
         if (isShown) setResult('failed');
       },
     );

@@ -74,7 +74,7 @@ export const GuidedLearningTaskListComponent = ({
       {groupByChapter(remainingChapterTasks).map(({ chapter, tasks }) => (
         <View key={chapter} style={styles.chapter}>
           <View style={styles.heading}>
-            <Text style={styles.title}>
+            <Text accessibilityRole="header" style={styles.title}>
               {t('HOME_USER_GUIDANCE.guided_learning.chapter_title', { chapterNumber: chapter })}
             </Text>
             {chapter === chapterNumber && totalTasksInCurrentChapter !== undefined ? (

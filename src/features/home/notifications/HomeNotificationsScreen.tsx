@@ -4,7 +4,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { navigationApi } from '#/navigation/navigationApi';
-import { bug } from '#/services/debugTrace';
+import { logFailure } from '#/services/logFailure';
 import { selectIsTestMode } from '#/state/firebaseState';
 import { updateLastHomeNotificationDate } from '#/state/preferences';
 import {
@@ -51,7 +51,9 @@ export const HomeNotificationsScreen = () => {
   const refresh = async () => {
     setIsRefreshing(true);
     // The lists stay as they were, and the learner may pull again.
-    await fetchAndUpdateHomeNotifications().catch(bug);
+    await fetchAndUpdateHomeNotifications().catch((error) =>
+      logFailure('The notifications did not load', error),
+    );
     if (isShown.current) setIsRefreshing(false);
   };
 

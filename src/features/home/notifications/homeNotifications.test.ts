@@ -55,6 +55,7 @@ test('the bell tells of what the learner may see and has not seen', () => {
     [{ ...news, languages: [] }, false],
     [{ ...news, minVersion: '9999' }, false],
     [{ ...news, minVersion: 'soon' }, false],
+    [{ ...news, languages: null as never }, false],
     [null, false],
   ];
   for (const [notification, expected] of cases) expect(hasNew(notification)).toBe(expected);

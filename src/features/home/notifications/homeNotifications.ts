@@ -30,10 +30,14 @@ const getStart = ({ startDate }: Timed) =>
 export const getIsHomeNotificationForThisVersion = ({ minVersion }: PublishedNotification) =>
   minVersion === undefined || compareVersions(minVersion, device.appVersion) < 1;
 
-/** Nobody checks what the makers publish: an entry that can't be read shows nowhere. */
-const isReadableForThisVersion = (notification: PublishedNotification) => {
+/** An entry that can't be read shows nowhere: what is stored may come from an earlier version. */
+const isForLearner = (notification: PublishedNotification, code: LanguagePairCode) => {
   try {
-    return getStart(notification).isValid && getIsHomeNotificationForThisVersion(notification);
+    return (
+      getStart(notification).isValid &&
+      (notification.languages === undefined || notification.languages.includes(code)) &&
+      getIsHomeNotificationForThisVersion(notification)
+    );
   } catch {
     return false;
   }
@@ -42,12 +46,7 @@ const isReadableForThisVersion = (notification: PublishedNotification) => {
 const selectVisibleHomeNotifications = (state: RootState): HomeNotification[] => {
   const code = selectUserLanguagePairCode(state);
   const published = code
-    ? state.firebaseState.notifications.filter(
-        (notification: PublishedNotification | null) =>
-          notification &&
-          (notification.languages === undefined || notification.languages.includes(code)) &&
-          isReadableForThisVersion(notification),
-      )
+    ? state.firebaseState.notifications.filter((notification) => isForLearner(notification, code))
     : [];
   const userSpecific = state.homeUserSpecificNotifications.notifications.map((entry) => ({
     ...userSpecificNotificationsMap[entry.type],

@@ -30,7 +30,12 @@ export const HomeTaskSectionComponent = ({
     <View style={styles.heading}>
       <View style={styles.titleRow}>
         {renderTitleIcon?.()}
-        <Text style={[styles.title, !renderTitleIcon && styles.boldTitle]}>{name}</Text>
+        <Text
+          accessibilityRole="header"
+          style={[styles.title, !renderTitleIcon && styles.boldTitle]}
+        >
+          {name}
+        </Text>
       </View>
       {renderTitleRightContent?.()}
     </View>

@@ -1,9 +1,9 @@
 import type { LanguageModule } from '@tavrel/models';
 import { ScrollView, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
-import { useSelector } from 'react-redux';
+import { shallowEqual, useSelector } from 'react-redux';
 import { selectCachedReviewSessionForCurrentLanguage } from '#/features/review/reviewSessionSelectors';
-import { selectActiveLanguage, selectIsBootcampParticipant } from '#/state/preferencesSelectors';
-import { selectUserAppData } from '#/state/userAppData';
+import { selectActiveLanguage } from '#/state/preferencesSelectors';
+import type { RootState } from '#/state/rootReducer';
 import { t } from '#/texts/i18n';
 import { config } from '#/ui-kit/config';
 import { palette } from '#/ui-kit/palette';
@@ -19,12 +19,20 @@ type RowProps = {
 };
 
 /** What the learner opens most stands first. */
-const TileRow = ({ tiles, language, flashcardsToReview }: RowProps) => (
-  <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
-    {tiles
-      .filter(({ condition }) => !condition || condition(language))
-      .sort((a, b) => getTileTapCountIfMoreThan2(b.id) - getTileTapCountIfMoreThan2(a.id))
-      .map(({ id, getText, Icon, size, open }, index) => (
+const TileRow = ({ tiles, language, flashcardsToReview }: RowProps) => {
+  const shown = useSelector((state: RootState) => {
+    const getTaps = ({ id }: LearnTileDefinition) => getTileTapCountIfMoreThan2(id, state);
+    return tiles
+      .filter(({ condition }) => !condition || condition(language, state))
+      .sort((a, b) => getTaps(b) - getTaps(a));
+  }, shallowEqual);
+  return (
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      contentContainerStyle={styles.row}
+    >
+      {shown.map(({ id, getText, Icon, size, open }, index) => (
         <AnimatedTile key={id} index={index}>
           <LearnTile
             text={getText(language)}
@@ -38,22 +46,22 @@ const TileRow = ({ tiles, language, flashcardsToReview }: RowProps) => (
           />
         </AnimatedTile>
       ))}
-  </ScrollView>
-);
+    </ScrollView>
+  );
+};
 
 export const LearnHomeTiles = ({ style }: { style?: StyleProp<ViewStyle> }) => {
   const language = useSelector(selectActiveLanguage);
   const flashcardsToReview =
     useSelector(selectCachedReviewSessionForCurrentLanguage)?.flashcards.length ?? 0;
-  // The rows read these for themselves.
-  useSelector(selectIsBootcampParticipant);
-  useSelector(selectUserAppData);
 
   if (!language) return null;
   const row = { language, flashcardsToReview };
   return (
     <View style={[styles.block, style]}>
-      <Text style={styles.heading}>{t('HOME_LEARN_ON_YOUR_OWN.header')}</Text>
+      <Text accessibilityRole="header" style={styles.heading}>
+        {t('HOME_LEARN_ON_YOUR_OWN.header')}
+      </Text>
       <TileRow tiles={learnTilesRow1} {...row} />
       <TileRow tiles={learnTilesRow2} {...row} />
     </View>

@@ -17,6 +17,7 @@ import {
 } from '#/services/remoteConfigFlags';
 import { selectShouldUserSeeBasicVocabSets } from '#/state/learnSelectors';
 import { selectIsBootcampParticipant } from '#/state/preferencesSelectors';
+import type { RootState } from '#/state/rootReducer';
 import { store } from '#/state/store';
 import {
   updateHasAccessedOrDismissedGrammarGuideFeature,
@@ -45,7 +46,7 @@ import type { TileId } from './tileTaps';
 export type LearnTileDefinition = {
   id: TileId;
   /** Without one, the tile always shows. */
-  condition?: (language: LanguageModule) => boolean;
+  condition?: (language: LanguageModule, state: RootState) => boolean;
   getText: (language: LanguageModule) => string;
   Icon: ComponentType<PictureDrawingProps>;
   /** Of the picture; most fill their card. */
@@ -100,7 +101,7 @@ export const learnTilesRow1: readonly LearnTileDefinition[] = [
   },
   {
     id: 'qel',
-    condition: () => selectIsBootcampParticipant(store.getState()) && getIsBootcampTileEnabled(),
+    condition: (_, state) => selectIsBootcampParticipant(state) && getIsBootcampTileEnabled(),
     getText: getCourseName,
     Icon: QELNavSvg,
     open: (language) =>

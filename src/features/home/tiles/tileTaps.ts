@@ -22,12 +22,12 @@ const counters = {
 
 export type TileId = keyof typeof counters;
 
-export const getTileTapCount = (id: TileId): number =>
-  selectUserAppData(store.getState())[counters[id]] ?? 0;
+export const getTileTapCount = (id: TileId, state = store.getState()): number =>
+  selectUserAppData(state)[counters[id]] ?? 0;
 
 /** A single tap may be a try; only from the second on does it say what the learner likes. */
-export const getTileTapCountIfMoreThan2 = (id: TileId): number => {
-  const count = getTileTapCount(id);
+export const getTileTapCountIfMoreThan2 = (id: TileId, state = store.getState()): number => {
+  const count = getTileTapCount(id, state);
   return count < 2 ? 0 : count;
 };
 

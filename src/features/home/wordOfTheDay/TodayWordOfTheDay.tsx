@@ -28,7 +28,7 @@ export const TodayWordOfTheDay = ({
   return (
     <View style={styles.section}>
       <WordOfTheDayCard isDark title={t('WORD_OF_THE_DAY.screen.today_title')} {...word} />
-      <Text style={styles.question}>
+      <Text accessibilityRole="header" style={styles.question}>
         {markupToText(question, { boldStyle: { fontStyle: 'italic' } }).map(({ text, style }) => (
           <Text key={text} style={style}>
             {text}

@@ -79,13 +79,16 @@ test('a closed banner is back just after two in the morning of the next day', as
   }
 });
 
-test('a vote is kept, leads home and hides the banner', async () => {
+test('a vote is kept, also amid a fetch, leads home and hides the banner', async () => {
   const { preferences } = await start('2024-05-22T20:00:00');
   fireEvent.press(screen.getByText(/Check out/));
   const params = navigate.mock.lastCall![1] as {
     initializedWordOfTheDayMachine: WordOfTheDaySnapshot;
   };
   const { send } = params.initializedWordOfTheDayMachine.context;
+  // Each return to Home asks for the words anew, and the vote may not wait for them.
+  server.mockReturnValueOnce(new Promise(() => undefined));
+  act(() => send({ type: 'FETCH_WOTD' }));
   act(() =>
     send({ type: 'SUBMIT_VOTE', data: { dismissed: false, imageId: 'ear', wordId: 'ohr' } }),
   );

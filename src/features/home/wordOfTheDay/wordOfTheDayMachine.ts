@@ -48,6 +48,10 @@ export const wordOfTheDayMachine = setup({
       target: '.fetchingWOTD',
       actions: assign({ loading: true, success: undefined }),
     },
+    // The vote needs nothing of a fetch that may run meanwhile.
+    SUBMIT_VOTE: {
+      actions: [({ event }) => submitVote(event.data), 'dismissWordOfTheDayBanner'],
+    },
     DISMISS_BANNER: { actions: 'dismissWordOfTheDayBanner' },
   },
   states: {
@@ -58,9 +62,6 @@ export const wordOfTheDayMachine = setup({
     },
     idle: {
       on: {
-        SUBMIT_VOTE: {
-          actions: [({ event }) => submitVote(event.data), 'dismissWordOfTheDayBanner'],
-        },
         FOCUSED: { actions: raise({ type: 'FETCH_WOTD' }) },
       },
     },

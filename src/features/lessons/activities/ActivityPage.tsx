@@ -38,6 +38,8 @@ export const ActivityPage = ({ children, bar, panel, ref, onLayout }: Props) => 
     <View ref={frame} style={styles.page}>
       <ScrollView
         ref={list}
+        // The keyboard scrolls only what it can reach.
+        tabIndex={0}
         onLayout={onLayout}
         onScroll={({ nativeEvent }) => {
           offset.current = nativeEvent.contentOffset.y;
@@ -55,7 +57,9 @@ export const ActivityPage = ({ children, bar, panel, ref, onLayout }: Props) => 
 };
 
 export const ActivityInstruction = ({ children }: { children: ReactNode }) => (
-  <Text style={styles.instruction}>{children}</Text>
+  <Text accessibilityRole="header" style={styles.instruction}>
+    {children}
+  </Text>
 );
 
 const styles = StyleSheet.create({

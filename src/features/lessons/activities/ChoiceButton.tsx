@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import {
+  type GestureResponderEvent,
   type StyleProp,
   StyleSheet,
   Text,
@@ -16,7 +17,7 @@ export type Verdict = 'right' | 'wrong';
 type Props = {
   /** A text stands in the middle in the usual size. */
   children: ReactNode;
-  onPress: () => void;
+  onPress: (event: GestureResponderEvent) => void;
   /** For answers that are pictures. */
   accessibilityLabel?: string;
   disabled?: boolean;

@@ -9,7 +9,9 @@ import { LessonButton } from '../LessonButton';
 export const DataGroupErrorComponent = ({ onNext }: { onNext: () => void }) => (
   <View style={styles.area}>
     <Icon name="exclamation-triangle" size={MVS(80)} color={palette.persimmon_red} />
-    <Text style={styles.title}>Something Went Wrong</Text>
+    <Text accessibilityRole="header" style={styles.title}>
+      Something Went Wrong
+    </Text>
     <LessonButton text="Try again" color={palette.persimmon_red} onPress={onNext} />
   </View>
 );

@@ -31,7 +31,7 @@ const heading = (size: number, lineHeight: number, marginTop: number) => ({
   fontSize: MVS(size),
   lineHeight: MVS(lineHeight),
 });
-const code = { borderWidth: 0, backgroundColor: palette.grey_200, fontFamily: 'monospace' };
+const code = { backgroundColor: palette.grey_200, fontFamily: 'monospace' };
 const codeBlock = { ...code, marginBottom: 8, padding: 8, borderRadius: 6 };
 const cell = { padding: 6 };
 

@@ -1,11 +1,12 @@
 import { shuffle } from '@tavrel/utils/shuffle';
 import { useState } from 'react';
-import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { type GestureResponderEvent, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { config } from '#/ui-kit/config';
 import { palette } from '#/ui-kit/palette';
 import { MVS } from '#/ui-kit/scaling';
 import { buildPlacedPartsIntoSentenceAndCheck } from './buildPlacedPartsIntoSentenceAndCheck';
 import { ChoiceButton } from './ChoiceButton';
+import { useSecondTap } from './useSecondTap';
 
 type Props = {
   target: string;
@@ -19,8 +20,10 @@ export const PartsInOrder = ({ target, parts, onInteraction }: Props) => {
   const [order, setOrder] = useState(() => shuffle([...parts.keys()]));
   const [placed, setPlaced] = useState<readonly number[]>([]);
   const offered = order.filter((part) => !placed.includes(part));
+  const isSecondTap = useSecondTap();
 
-  const handlePartTap = (part: number) => {
+  const handlePartTap = (part: number, event: GestureResponderEvent) => {
+    if (isSecondTap(event)) return;
     const nowPlaced = [...placed, part];
     setPlaced(nowPlaced);
     if (nowPlaced.length < parts.length) return;
@@ -50,7 +53,7 @@ export const PartsInOrder = ({ target, parts, onInteraction }: Props) => {
         {offered.map((part) => (
           <ChoiceButton
             key={part}
-            onPress={() => handlePartTap(part)}
+            onPress={(event) => handlePartTap(part, event)}
             style={styles.part}
             textStyle={styles.partText}
           >

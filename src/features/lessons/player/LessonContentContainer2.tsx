@@ -3,8 +3,9 @@ import { LessonSchema } from '@tavrel/models/lessons';
 import { useMemo } from 'react';
 import { palette } from '#/ui-kit/palette';
 import { LessonMessageView } from './LessonMessageView';
-import { LessonPlayer, type LessonPlayerProps } from './LessonPlayer';
+import { LessonPlayer } from './LessonPlayer';
 import { PlayerFrame } from './PlayerFrame';
+import type { LessonPlayerProps } from './useLessonRun';
 
 const isPlayable = (lesson: Lesson | undefined) => {
   const { error } = LessonSchema.safeParse(lesson);

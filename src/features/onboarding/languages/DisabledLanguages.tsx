@@ -32,7 +32,9 @@ export const DisabledLanguages = ({ languages, langPairCode }: Props) => (
         <CloudErrorSVG width={45} height={45} />
       </View>
       <View style={styles.texts}>
-        <Text style={styles.title}>{t('SELECT_LANGUAGE.disabled.title')}</Text>
+        <Text accessibilityRole="header" style={styles.title}>
+          {t('SELECT_LANGUAGE.disabled.title')}
+        </Text>
         <Text style={styles.description}>{t('SELECT_LANGUAGE.disabled.description')}</Text>
         {langPairCode ? null : (
           <TavrelButton text="View Method" containerStyle={styles.button} onPress={viewMethod} />

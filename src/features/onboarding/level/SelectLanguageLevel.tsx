@@ -61,7 +61,7 @@ export const SelectLanguageLevel = ({
   return (
     <NotchAwareFullView>
       <ScrollView bounces={false} contentContainerStyle={styles.page}>
-        <Text style={styles.title}>
+        <Text accessibilityRole="header" style={styles.title}>
           {isAskingForPronunciation
             ? t('ONBOARDING_SELECTIONS.PRONUNCIATION.title', { language })
             : t('ONBOARDING_SELECTIONS.LANGUAGE.title', { language })}

@@ -28,7 +28,9 @@ export const WeekdaysToLearnPicker = ({ progressPercentage, onNext }: Props) => 
       bottomNotchBackgroundColor={palette.light_paper_white}
     >
       <OnboardingHeader backgroundColor={palette.light_warm_blue}>
-        <Text style={onboardingScreenTitleStyle}>{t('WEEKDAYS_TO_LEARN.title')}</Text>
+        <Text accessibilityRole="header" style={onboardingScreenTitleStyle}>
+          {t('WEEKDAYS_TO_LEARN.title')}
+        </Text>
         <View style={styles.info}>
           <FlashTipSVG size={36} />
           <Text style={styles.infoText}>{t('WEEKDAYS_TO_LEARN.info')}</Text>

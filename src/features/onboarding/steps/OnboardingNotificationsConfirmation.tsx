@@ -81,7 +81,9 @@ export const OnboardingNotificationsConfirmation = ({
       <View style={styles.page}>
         <View style={styles.reasons}>
           <LottieAnimation animation="notifications_bell" autoplay loop width={120} height={120} />
-          <Text style={styles.heading}>{t('GET_NOTIFIED')}</Text>
+          <Text accessibilityRole="header" style={styles.heading}>
+            {t('GET_NOTIFIED')}
+          </Text>
           <View style={styles.benefits}>
             {benefits.map((benefit) => (
               <View key={benefit} style={styles.benefit}>

@@ -32,7 +32,9 @@ export const OnboardingPreparingExperienceScreenContent = ({ durationMS, onClose
   return (
     <NotchAwareFullView>
       <View style={styles.page}>
-        <Text style={styles.header}>We are crafting your personalized learning experience.</Text>
+        <Text accessibilityRole="header" style={styles.header}>
+          We are crafting your personalized learning experience.
+        </Text>
         <LottieAnimation
           animation="building_something"
           autoplay

@@ -18,6 +18,8 @@ export const onboardingScreenTitleStyle: TextStyle = {
 
 export const OnboardingTextHeader = ({ backgroundColor, text }: Props) => (
   <OnboardingHeader backgroundColor={backgroundColor}>
-    <Text style={onboardingScreenTitleStyle}>{text}</Text>
+    <Text accessibilityRole="header" style={onboardingScreenTitleStyle}>
+      {text}
+    </Text>
   </OnboardingHeader>
 );

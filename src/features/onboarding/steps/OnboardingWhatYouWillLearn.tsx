@@ -20,7 +20,9 @@ const DRAWING_SIZE = verticalScale(120);
 export const OnboardingWhatYouWillLearn = ({ onContinue }: { onContinue: () => void }) => (
   <NotchAwareFullView>
     <View style={styles.page}>
-      <Text style={styles.header}>{t('WHAT_YOU_WILL_LEARN.HEADER')}</Text>
+      <Text accessibilityRole="header" style={styles.header}>
+        {t('WHAT_YOU_WILL_LEARN.HEADER')}
+      </Text>
       {outcomes.map(({ key, Drawing }, index) => (
         <View key={key} style={[styles.row, index % 2 === 1 && styles.reversedRow]}>
           <Drawing width={DRAWING_SIZE} height={DRAWING_SIZE} />

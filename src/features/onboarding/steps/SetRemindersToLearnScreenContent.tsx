@@ -32,7 +32,9 @@ const RemindersInfoAndButtonSection = (props: TimeProps) => (
       <Text accessibilityRole="header" style={[styles.heading, styles.bold]}>
         {t('SET_REMINDERS_TO_LEARN.SET_YOURSELF_FOR_SUCCESS')}
       </Text>
-      <Text style={styles.heading}>{t('SET_REMINDERS_TO_LEARN.GET_REMINDERS_TO_LEARN')}</Text>
+      <Text accessibilityRole="header" style={styles.heading}>
+        {t('SET_REMINDERS_TO_LEARN.GET_REMINDERS_TO_LEARN')}
+      </Text>
     </View>
     <View style={styles.box}>
       <Text style={styles.text}>{t('SET_REMINDERS_TO_LEARN.BEST_TIME_TO_LEARN_INFORMATION')}</Text>

@@ -59,7 +59,9 @@ const DRAWING_SIZE = MVS(210);
 
 const SlidePage = ({ title, Drawing, subtitle }: Slide) => (
   <View style={styles.slide}>
-    <Text style={styles.title}>{title}</Text>
+    <Text accessibilityRole="header" style={styles.title}>
+      {title}
+    </Text>
     <Drawing width={DRAWING_SIZE} height={DRAWING_SIZE} />
     <Text style={styles.subtitle}>{subtitle}</Text>
   </View>

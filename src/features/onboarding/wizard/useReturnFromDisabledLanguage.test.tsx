@@ -29,7 +29,7 @@ const choose = () => {
     </NavigationContainer>
   );
   const { rerender } = render(draw('UserLanguageDisabled'));
-  act(() => navigationApi.navigate('SelectLanguageWizard'));
+  act(() => navigationApi.navigate('SelectLanguageWizard', {} as never));
   return (first: string) => rerender(draw(first));
 };
 const stack = () => navigationApi.getRouteStack().map(({ name }) => name);
@@ -45,5 +45,14 @@ it.each(['Home', 'GetStarted'])('goes on to %s once the new language is there', 
 it('lets the learner choose again when the language does not come', () => {
   mockIsSaving = false;
   choose();
+  expect(stack()).toEqual(['UserLanguageDisabled']);
+});
+
+it('lets the learner choose again when the service takes too long', () => {
+  jest.useFakeTimers();
+  mockIsSaving = true;
+  choose();
+  act(() => jest.advanceTimersByTime(10_000));
+  jest.useRealTimers();
   expect(stack()).toEqual(['UserLanguageDisabled']);
 });

@@ -2,6 +2,9 @@ import { useEffect } from 'react';
 import { navigationApi, navigationRef } from '#/navigation/navigationApi';
 import { useIsSavingLanguage } from './saveChosenLanguage';
 
+/** A request has no end of its own; its answer still leads on when it comes later. */
+const LONGEST_WAIT_MS = 10_000;
+
 type Options = {
   wasUserLanguageDisabled: boolean;
   isUserLanguageDisabled: boolean;
@@ -31,7 +34,11 @@ export const useReturnFromDisabledLanguage = ({
   useEffect(() => {
     if (!wasUserLanguageDisabled || !isCompleted) return;
     if (isUserLanguageDisabled) {
-      if (!isSaving) navigationApi.goBack();
+      if (isSaving) {
+        const timer = setTimeout(navigationApi.goBack, LONGEST_WAIT_MS);
+        return () => clearTimeout(timer);
+      }
+      navigationApi.goBack();
       return;
     }
     let hasLeft = goToFirstScreen();

@@ -45,7 +45,9 @@ export const AchievementInfoModal = ({ modal }: ModalProps<Params>) => {
             <RoundCloseButton testId="DismissAchievementInfoButton" onPress={dismiss} />
             <View ref={ref} collapsable={false} style={styles.picture}>
               <Icon width={119} height={119} />
-              <Text style={styles.title}>{title}</Text>
+              <Text accessibilityRole="header" style={styles.title}>
+                {title}
+              </Text>
               {message ? <Text style={styles.message}>{message}</Text> : null}
             </View>
             <View style={styles.buttons}>

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import type { ModalProps } from '#/navigation/modalApi';
+import { type ModalProps, useModalApi } from '#/navigation/modalApi';
 import { t } from '#/texts/i18n';
 import { Carousel } from '#/ui-kit/Carousel';
 import { CarouselDots } from '#/ui-kit/CarouselDots';
@@ -52,6 +52,7 @@ const Slides = ({ achievements }: Props) => {
 /** Shows the badges that have just been earned, one after the other. */
 export const AchievementsEarnedCelebrationModal = ({ modal }: ModalProps<Props>) => {
   const achievements = modal.getParam('achievements', []);
+  const isOnTop = useModalApi().currentModal === 'AchievementsEarnedCelebrationModal';
   return (
     <TavrelModalWrapper>
       {({ closeModal }) => (
@@ -62,14 +63,16 @@ export const AchievementsEarnedCelebrationModal = ({ modal }: ModalProps<Props>)
           </Text>
           {achievements.length > 0 ? <Slides achievements={achievements} /> : null}
           <TavrelButton text={t('GREAT')} containerStyle={styles.button} onPress={closeModal} />
-          <View style={styles.confetti}>
-            <LottieAnimation
-              animation="progress_bar_celebration"
-              autoplay
-              width={verticalScale(200)}
-              height={verticalScale(200)}
-            />
-          </View>
+          {isOnTop ? (
+            <View style={styles.confetti}>
+              <LottieAnimation
+                animation="progress_bar_celebration"
+                autoplay
+                width={verticalScale(200)}
+                height={verticalScale(200)}
+              />
+            </View>
+          ) : null}
         </View>
       )}
     </TavrelModalWrapper>

@@ -1,4 +1,5 @@
 import type { UserAchievementsData } from '@tavrel/models';
+import { isFreeForNews } from '#/navigation/isFreeForNews';
 import { modalApi } from '#/navigation/modalApi';
 import { getDocument, onDocument } from '#/platform/cloudDocuments';
 import { analytics } from '#/services/analytics';
@@ -14,6 +15,7 @@ import { topModal } from '../progressTestBed';
 import { achievementsLogic } from './achievementsLogic';
 import { getDisplayableAchievementsGroupedByCategory } from './getDisplayableAchievementsGroupedByCategory';
 
+jest.mock('#/navigation/isFreeForNews');
 jest.mock('#/platform/cloudDocuments');
 jest.mock('#/services/analytics');
 jest.mock('#/services/remoteConfigFlags');
@@ -24,9 +26,12 @@ const item = (id: string, hiddenUntilEarned = false, category = 1) => ({
   id,
   category,
   hiddenUntilEarned,
+  orderInSubCategory: 1,
+  subCategoryId: 1,
 });
 const catalogue = [
   item('seeTranslation'),
+  { id: 'readFlashtip', category: 'unknown' },
   item('undoReviewAnswer', true),
   item('flownToTheMoon'),
   item('completedFirstReview', false, 2),
@@ -53,14 +58,14 @@ const follow = async (first: UserAchievementsData = {}, isShown = true) => {
   store.dispatch(updateUserLocalPreferences({ currentUserLanguageCode: german }));
   store.dispatch(signedIntoFirebase());
   await settle();
-  const [, , next] = jest.mocked(onDocument).mock.calls[0] ?? [];
   return {
     store,
     stop,
     data: () => selectGetAchievementsData(store.getState()),
     arrive: async (data: unknown) => {
+      const [, , next] = jest.mocked(onDocument).mock.calls.at(-1) ?? [];
       next?.({ exists: true, data: data as never, hasPendingWrites: false });
-      await settle();
+      for (let step = 0; step < 10; step += 1) await Promise.resolve();
     },
     tracked: () => jest.mocked(analytics.track).mock.calls.map(([event]) => event),
   };
@@ -69,11 +74,12 @@ const follow = async (first: UserAchievementsData = {}, isShown = true) => {
 const celebrated = () =>
   (topModal().params?.achievements as unknown as { id: string }[] | undefined)?.map(({ id }) => id);
 
+afterEach(() => jest.useRealTimers());
 beforeEach(() => {
   for (const kind of ['log', 'error'] as const) jest.spyOn(console, kind).mockReturnValue();
 });
 
-test('celebrates what is new, once, and only where nothing else shows', async () => {
+test('celebrates what is new, once and together, where the learner is free for it', async () => {
   const known = { accountAchievements: earned('languageLearner') };
   const { arrive, data, tracked } = await follow(known);
   await arrive(known);
@@ -83,14 +89,35 @@ test('celebrates what is new, once, and only where nothing else shows', async ()
     accountAchievements: earned('languageLearner', 'undoReviewAnswer', 'flownToTheMoon'),
     languageAchievements: { 'en-US_it-IT': earned('undoReviewAnswer') },
   };
+  const isFree = jest.mocked(isFreeForNews).mockReturnValue(false);
+  jest.useFakeTimers();
   await arrive(next);
   expect(tracked()).toEqual(Array(3).fill('ach_user_earned_achievement'));
-  expect(topModal().name).toBe('AchievementsEarnedCelebrationModal');
-  expect(celebrated()).toEqual(['undoReviewAnswer']);
-
   await arrive({ ...next, languageAchievements: { [german]: earned('completedFirstReview') } });
-  expect(celebrated()).toEqual(['undoReviewAnswer']);
   expect(data().languageAchievements).toEqual({ [german]: earned('completedFirstReview') });
+  jest.advanceTimersByTime(60_000);
+  expect(topModal().name).toBeUndefined();
+  isFree.mockReturnValue(true);
+  jest.advanceTimersByTime(1000);
+  expect(topModal().name).toBe('AchievementsEarnedCelebrationModal');
+  expect(celebrated()).toEqual(['undoReviewAnswer', 'completedFirstReview']);
+});
+
+test.each([
+  ['stored badges are no news', earned('seeTranslation'), 1],
+  ['on a new phone nothing is', [], 0],
+])('a failed read takes no badge away: %s', async (_case, stored, news) => {
+  const { arrive, data, store, tracked } = await follow({ accountAchievements: stored });
+  jest.mocked(getDocument).mockRejectedValueOnce(new Error('offline'));
+  jest.mocked(onDocument).mockClear();
+  jest.mocked(analytics.track).mockClear();
+  store.dispatch(signedIntoFirebase());
+  await settle();
+  expect(data().accountAchievements).toEqual(stored);
+  jest.mocked(onDocument).mock.calls[0]![3]?.(new Error('offline') as never);
+  expect(data().accountAchievements).toEqual(stored);
+  await arrive({ accountAchievements: earned('seeTranslation', 'undoReviewAnswer') });
+  expect(tracked()).toHaveLength(news);
 });
 
 test('follows one learner at a time, and nobody while the feature is off', async () => {
@@ -108,11 +135,12 @@ test('follows one learner at a time, and nobody while the feature is off', async
   expect(onDocument).not.toHaveBeenCalled();
 });
 
-test('a document that makes no sense counts as empty', async () => {
+test('what makes no sense is left out, and takes nothing else away', async () => {
   const { arrive, data } = await follow({ accountAchievements: earned('seeTranslation') });
-  expect(data().accountAchievements).toHaveLength(1);
   await arrive({ accountAchievements: 'all' });
-  expect(data()).toEqual({});
+  expect(data().accountAchievements).toEqual(earned('seeTranslation'));
+  await arrive({ accountAchievements: [null, ...earned('seeTranslation', 'readFlashtip')] });
+  expect(data().accountAchievements).toEqual(earned('seeTranslation', 'readFlashtip'));
 });
 
 test('shows the badges of the account and of this language by category', async () => {

@@ -1,5 +1,4 @@
-import { modalApi } from '#/navigation/modalApi';
-import { bug } from '#/services/debugTrace';
+import { logFailure } from '#/services/logFailure';
 import { getShouldShowAchievements } from '#/services/remoteConfigFlags';
 import { earnedNewAchievements } from '#/state/achievements';
 import { resetApp } from '#/state/commonActions';
@@ -8,28 +7,25 @@ import { signedIntoFirebase } from '#/state/firebaseState';
 import { createLogic, type Logic } from '#/state/logic';
 import { selectUserLanguagePairCode } from '#/state/preferencesSelectors';
 import { AchievementsService } from './AchievementsService';
+import { celebrateWhenFree } from './celebrateWhenFree';
 import {
   stopFollowingAchievements,
   subscribeToAchievementsStore,
 } from './subscribeToAchievementsStore';
 import { isSupportedAchievement } from './supportedAchievements';
 
-/** Nothing is kept for later: what arrives while a modal shows is found on the achievements screen. */
 const celebrate = createLogic({
   type: earnedNewAchievements.type,
-  latest: true,
   process: async ({ getState, action }) => {
+    if (!selectUserLanguagePairCode(getState()) || !action.payload.length) return;
+    const isWanted = beginErrand();
+    const ids = new Set(action.payload.map(({ id }) => id));
     try {
-      const isFree = () => !modalApi.getCurrentModal();
-      if (!selectUserLanguagePairCode(getState()) || !isFree() || !action.payload.length) return;
-      const isWanted = beginErrand({ ofPair: true });
-      const ids = new Set(action.payload.map(({ id }) => id));
       const catalogue = await AchievementsService.getAchievementsMetadata();
       const achievements = catalogue.filter(({ id }) => ids.has(id)).filter(isSupportedAchievement);
-      if (!isWanted() || !achievements.length || !isFree()) return;
-      modalApi.openModal('AchievementsEarnedCelebrationModal', { achievements });
+      if (isWanted()) celebrateWhenFree(achievements);
     } catch (error) {
-      bug(`Error occurred when processing earnedNewAchievementsLogic, ${error}`);
+      logFailure('The new achievements were not celebrated', error);
     }
   },
 });

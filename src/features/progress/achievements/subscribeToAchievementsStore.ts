@@ -1,3 +1,4 @@
+import type { UserAchievementsData } from '@tavrel/models';
 import { selectExistingUserId } from '#/state/accountSelectors';
 import {
   earnedNewAchievements,
@@ -21,6 +22,9 @@ export const stopFollowingAchievements = (): void => {
   stop = noop;
 };
 
+const hasBadges = ({ accountAchievements = [], languageAchievements = {} }: UserAchievementsData) =>
+  [accountAchievements, ...Object.values(languageAchievements)].some((list) => list?.length);
+
 /**
  * Takes over what the learner has earned so far, and from then on reports what is new. Only one
  * learner is followed at a time. Gives the function that ends it.
@@ -31,14 +35,21 @@ export const subscribeToAchievementsStore = async (): Promise<() => void> => {
   const userId = selectExistingUserId(store.getState());
   const earned = await AchievementsService.getUserAchievements(userId);
   if (!isWanted()) return noop;
-  store.dispatch(setAchievements(earned));
-  if (!earned.accountAchievements?.some(({ id }) => id === 'languageLearner')) {
-    trackUserWithoutLanguageLearnerAchievement();
+  if (earned) {
+    store.dispatch(setAchievements(earned));
+    if (!earned.accountAchievements?.some(({ id }) => id === 'languageLearner')) {
+      trackUserWithoutLanguageLearnerAchievement();
+    }
   }
+  // After a failed read the stored badges tell what is new; on a new phone there are none.
+  let isCompared = Boolean(earned) || hasBadges(selectGetAchievementsData(store.getState()));
   stop = AchievementsService.subscribe(userId, (newAchievements) => {
     if (!isWanted()) return;
     const existingAchievements = selectGetAchievementsData(store.getState());
-    const added = getNewlyEarnedAchievements({ newAchievements, existingAchievements });
+    const added = isCompared
+      ? getNewlyEarnedAchievements({ newAchievements, existingAchievements })
+      : [];
+    isCompared = true;
     if (added.length > 0) {
       store.dispatch(earnedNewAchievements(added));
       for (const { id } of added) trackUserEarnsAchievement({ title: id });

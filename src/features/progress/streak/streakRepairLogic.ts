@@ -1,6 +1,7 @@
 import { modalApi } from '#/navigation/modalApi';
+import { whenFreeForNews } from '#/navigation/whenFreeForNews';
 import { createTracker } from '#/services/createTracker';
-import { bug } from '#/services/debugTrace';
+import { logFailure } from '#/services/logFailure';
 import {
   checkBrokenStreak,
   restoreBrokenStreak,
@@ -42,7 +43,7 @@ const trackStreakRepaired = createTracker('streak repaired', (repairedStreak: nu
 export const recordBrokenStreakLogic = createLogic({
   type: userProgressActions.dailyStreakBroken.type,
   latest: true,
-  process: async ({ action: { payload } }, _dispatch, isSilenced) => {
+  process: async ({ action: { payload }, getState }, _dispatch, isSilenced) => {
     if (!isStreakRepairFeatureEnabledAndApplicable()) return;
     const { currentStreak, maxStreak } = payload.userProgress;
     try {
@@ -52,10 +53,14 @@ export const recordBrokenStreakLogic = createLogic({
         langPairCode: payload.langPairCode,
         maxStreak,
       });
-      if (isSilenced() || modalApi.getCurrentModal()) return;
-      modalApi.openModal('DailyStreakBreakRepairTip', { brokenStreakValue: currentStreak });
+      const isRepaired = () =>
+        (getState().userProgress[payload.langPairCode]?.currentStreak ?? 0) >= currentStreak;
+      whenFreeForNews(
+        () => !isSilenced() && !isRepaired(),
+        () => modalApi.openModal('DailyStreakBreakRepairTip', { brokenStreakValue: currentStreak }),
+      );
     } catch (error) {
-      bug('The broken streak was not reported', error);
+      logFailure('The broken streak was not reported', error);
     }
   },
 });
@@ -93,7 +98,7 @@ export const restoreStreakLogic = createLogic<unknown>({
         trackStreakRepaired(restored.currentStreak);
       }, CONGRATULATION_DELAY_MS);
     } catch (error) {
-      bug('The streak was not restored', error);
+      logFailure('The streak was not restored', error);
     }
   },
 });

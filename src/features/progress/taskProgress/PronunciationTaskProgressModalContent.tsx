@@ -43,7 +43,9 @@ export const PronunciationTaskHeadingAndSummary = ({
   if (isVideo(item)) {
     return (
       <View style={styles.summary}>
-        <Text style={progressStyles.title}>{t('YOUR_PROGRESS')}</Text>
+        <Text accessibilityRole="header" style={progressStyles.title}>
+          {t('YOUR_PROGRESS')}
+        </Text>
         <Text style={styles.tag}>{`${completed}/${total}`}</Text>
       </View>
     );

@@ -9,7 +9,9 @@ export const SetStudyReminderProgressModalContent = () => (
   <View style={styles.content}>
     <TrophyImage style={styles.trophy} />
     <View style={styles.progress}>
-      <Text style={progressStyles.title}>{t('YOUR_PROGRESS')}</Text>
+      <Text accessibilityRole="header" style={progressStyles.title}>
+        {t('YOUR_PROGRESS')}
+      </Text>
       <Divider />
       <View style={progressStyles.row}>
         <PushNotificationsSVG height={30} />

@@ -13,7 +13,9 @@ type TaskItem = {
 
 export const TaskProgressContainer = ({ taskItems }: { taskItems: readonly TaskItem[] }) => (
   <View style={styles.container}>
-    <Text style={progressStyles.title}>{t('YOUR_PROGRESS')}</Text>
+    <Text accessibilityRole="header" style={progressStyles.title}>
+      {t('YOUR_PROGRESS')}
+    </Text>
     <Divider style={styles.divider} />
     <ScrollView
       showsVerticalScrollIndicator={false}

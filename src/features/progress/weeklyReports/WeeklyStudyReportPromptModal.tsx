@@ -4,6 +4,8 @@ import { ReportPromptCard } from '../ReportPromptCard';
 
 type Params = {
   isFirstPrompt: boolean;
+  /** The report's rank, the newest being the first. */
+  milestone: number;
   onAccept: () => void;
   onDismiss: () => void;
 };

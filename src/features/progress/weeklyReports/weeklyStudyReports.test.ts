@@ -24,6 +24,10 @@ test('offers the newest report of the last week that was not answered', async ()
     [{ reports: reportsOf(8) }, undefined],
     [{ reports: { someday: [] } }, undefined],
     [{ reports: 'none' }, undefined],
+    [
+      { reports: { ...reportsOf(2), [daysAgo(1)]: 'none' }, seenReports: 1 },
+      { date: daysAgo(2), milestone: 1 },
+    ],
     [undefined, undefined],
   ];
   for (const [data, expected] of cases) {

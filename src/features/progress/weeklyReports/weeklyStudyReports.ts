@@ -9,7 +9,10 @@ import { selectExistingUserId } from '#/state/accountSelectors';
 import { selectMinutesToStudyPerDay } from '#/state/preferencesSelectors';
 import { store } from '#/state/store';
 import { minutesToHoursAndMinutes } from './minutesToHoursAndMinutes';
-import { WeeklyStudyReportsService } from './WeeklyStudyReportsService';
+import {
+  loadUserWeeklyStudyReportsData,
+  WeeklyStudyReportsService,
+} from './WeeklyStudyReportsService';
 
 type AvailableWeeklyReport = {
   /** As "YYYY-MM-DD". */
@@ -83,7 +86,7 @@ export const markAvailableWeeklyStudyReportAsDeclinedToSee = async (date: string
 
 /** One report, as its screen shows it. */
 export const getRecentWeeklyReportData = async (date: string) => {
-  const { reports = {} } = await getUserWeeklyStudyReportsData(getUserId());
+  const { reports = {} } = await loadUserWeeklyStudyReportsData(getUserId());
   const weekChartData = Object.hasOwn(reports, date) ? reports[date] : undefined;
   if (!weekChartData) throw new Error(`No Weekly study report is available with date ${date}`);
   const totalTimeInMinutes = weekChartData.reduce((total, { minutes }) => total + minutes, 0);
@@ -97,7 +100,7 @@ export const getRecentWeeklyReportData = async (date: string) => {
 
 /** The reports from the day that many weeks ago until yesterday. */
 export const getUserRecentWeeklyReports = async (weeks: number): Promise<UserWeeklyReports> => {
-  const { reports = {} } = await getUserWeeklyStudyReportsData(getUserId());
+  const { reports = {} } = await loadUserWeeklyStudyReportsData(getUserId());
   const now = DateTime.now();
   const [start, today] = [now.minus({ weeks }).toISODate(), now.toISODate()];
   const recent = Object.entries(reports).filter(([date]) => date >= start && date < today);

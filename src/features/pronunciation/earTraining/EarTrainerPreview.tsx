@@ -26,7 +26,9 @@ export const EarTrainerPreview = ({ flashcard, onAddCards, onExitOut }: Props) =
       />
       <InfoTip text={t('PRONUNCIATION_PICKER_LISTEN_AND_ADD_CARD.info')} />
       <View style={styles.words}>
-        <Text style={styles.question}>{t('PRONUNCIATION_PICKER_DO_YOU_NOTICE')}</Text>
+        <Text accessibilityRole="header" style={styles.question}>
+          {t('PRONUNCIATION_PICKER_DO_YOU_NOTICE')}
+        </Text>
         <MinimalPairWordTiles autoplay card={flashcard} />
       </View>
       <ElevatedContainer>

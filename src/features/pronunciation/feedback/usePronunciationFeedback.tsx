@@ -4,7 +4,7 @@ import { useEffect, useState } from 'react';
 import type { PracticePhraseInfo } from '#/features/flashcards/face/PronunciationInvocationIcon';
 import { leaveRoute } from '#/navigation/leaveRoute';
 import { modalApi } from '#/navigation/modalApi';
-import { bug } from '#/services/debugTrace';
+import { logFailure } from '#/services/logFailure';
 import {
   getPronunciationFeedbackExample,
   getPronunciationFeedbackV2,
@@ -72,7 +72,7 @@ export const usePronunciationFeedback = (langPairCode: LanguagePairCode, workflo
       const result = await request();
       return isWanted() ? result : undefined;
     } catch (error) {
-      bug('The pronunciation feedback failed', error);
+      logFailure('The pronunciation feedback failed', error);
       if (isWanted()) {
         onFailure?.();
         setHasFailed(true);

@@ -90,7 +90,7 @@ test('a task whose cards could not be made stays open', async () => {
 test('the wait for a modal ends when none shows for two seconds', () => {
   jest.useFakeTimers();
   const onMissing = jest.fn();
-  modalApi.openModal('StreakInfo' as never);
+  modalApi.openModal('LoadingOverlay');
   renderHook(() => useProgressModalWatch(true, onMissing));
   jest.advanceTimersByTime(5000);
   act(() => modalApi.closeModal());

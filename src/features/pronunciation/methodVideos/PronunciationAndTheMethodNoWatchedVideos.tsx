@@ -6,7 +6,9 @@ import { palette } from '#/ui-kit/palette';
 
 export const PronunciationAndTheMethodNoWatchedVideos = ({ text }: { text: string }) => (
   <View style={styles.page}>
-    <Text style={styles.title}>{t('THE_METHOD_NO_WATCHED_VIDEOS.title')}</Text>
+    <Text accessibilityRole="header" style={styles.title}>
+      {t('THE_METHOD_NO_WATCHED_VIDEOS.title')}
+    </Text>
     <ErrorImage />
     <Text style={styles.text}>{text}</Text>
   </View>

@@ -5,7 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { shallowEqual, useSelector } from 'react-redux';
 import { navigationApi } from '#/navigation/navigationApi';
 import { analytics } from '#/services/analytics';
-import { bug } from '#/services/debugTrace';
+import { logFailure } from '#/services/logFailure';
 import { fetchMethodVideos } from '#/state/learn';
 import {
   selectIsLearnDataError,
@@ -51,7 +51,7 @@ const openVideo = (video: TheMethodVideo, sectionTitle: string) => {
     shouldGoBackOnFinish: true,
     onFinish: () =>
       handleTheMethodVideoWatched(video).catch((error) =>
-        bug('The video was not marked as watched', error),
+        logFailure('The video was not marked as watched', error),
       ),
   });
 };

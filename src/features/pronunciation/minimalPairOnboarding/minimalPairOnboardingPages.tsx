@@ -49,7 +49,7 @@ export const Screen1Content = () => (
 );
 
 export const Screen2Content = () => (
-  <View style={[styles.page, styles.narrow]}>
+  <View style={styles.page}>
     <Medium>{t('MINIMAL_PAIR_ONBOARDING.screen2.text1')}</Medium>
     <View style={styles.gap} />
     <Medium>{t('MINIMAL_PAIR_ONBOARDING.screen2.text2')}</Medium>
@@ -141,7 +141,7 @@ const styles = StyleSheet.create({
   page: { alignItems: 'center', paddingHorizontal: 20 },
   widePage: { alignSelf: 'stretch', paddingHorizontal: 20 },
   narrow: { paddingHorizontal: 40 },
-  narrowest: { paddingHorizontal: 40 },
+  narrowest: { paddingHorizontal: isSmallPhone ? 40 : 60 },
   text: {
     color: palette.shark,
     fontSize: 20,

@@ -36,31 +36,30 @@ type Options = {
 };
 
 export const startPronunciationInteractiveTask = ({ send, task }: Options): void => {
-  const open = (
-    route: 'PronunciationEarTraining' | 'PronunciationBasicsOfSpelling',
-    items: readonly object[],
-    params?: object,
-  ) => {
-    // The task doesn't wait for its recordings.
-    void preloadAudioUrls(getUrlsToPreload(items));
-    navigationApi.navigate(route, {
-      ...params,
-      addFlashcards: (finished: { task: PronunciationInteractiveTask }) =>
-        send({ type: 'ADD_PRONUNCIATION_CARDS', task: finished.task }),
-      items,
-      onCancel: () => {
-        send({ type: 'CANCELLED_PRONUNCIATION_TASK' });
-        trackPronunciationCardCreationCancelled();
-      },
-      task,
-    });
+  const callbacks = {
+    addFlashcards: (finished: { task: PronunciationInteractiveTask }) =>
+      send({ type: 'ADD_PRONUNCIATION_CARDS', task: finished.task }),
+    onCancel: () => {
+      send({ type: 'CANCELLED_PRONUNCIATION_TASK' });
+      trackPronunciationCardCreationCancelled();
+    },
   };
+  // The task doesn't wait for its recordings.
+  const preload = (items: readonly object[]) => void preloadAudioUrls(getUrlsToPreload(items));
   if (task.type === 'EAR_TRAINING') {
-    const cards = task.data.flashcards.map(minimalPairFlashcardDefinitionToFlashcard);
-    open('PronunciationEarTraining', cards);
+    const items = task.data.flashcards.map(minimalPairFlashcardDefinitionToFlashcard);
+    preload(items);
+    navigationApi.navigate('PronunciationEarTraining', { ...callbacks, items, task });
   } else {
     const headerText = t('BASICS_OF_SPELLING');
-    open('PronunciationBasicsOfSpelling', task.data.words, { headerText });
+    const items = task.data.words;
+    preload(items);
+    navigationApi.navigate('PronunciationBasicsOfSpelling', {
+      ...callbacks,
+      headerText,
+      items,
+      task,
+    });
   }
   trackPronunciationInteractiveTaskStarted(task);
 };

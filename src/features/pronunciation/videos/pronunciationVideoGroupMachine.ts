@@ -3,7 +3,7 @@ import type { PronunciationVideoGroup } from '@tavrel/utils';
 import { assign, fromPromise, type SnapshotFrom, setup } from 'xstate';
 import { navigationApi } from '#/navigation/navigationApi';
 import { createListeners } from '#/platform/listeners';
-import { bug } from '#/services/debugTrace';
+import { logFailure } from '#/services/logFailure';
 import { handleProgressOnPronunciationInteractiveTaskOrVideoCompletion } from '../handleProgressOnPronunciationInteractiveTaskOrVideoCompletion';
 import { trackUserPronunciationVideo } from '../pronunciationTrackers';
 import { savePronunciationVideoWatched } from '../savePronunciationVideoWatched';
@@ -63,7 +63,7 @@ const raiseProgressModal = ({ videoToReport }: Context, machine: Machine) => {
     rewatchVideo: () => machine.send({ type: 'REWATCH_VIDEO' }),
   }).then(
     () => machine.send({ type: 'CLOSE_MODAL' }),
-    (error) => bug('The progress of the video was not shown', error),
+    (error) => logFailure('The progress of the video was not shown', error),
   );
 };
 

@@ -9,7 +9,10 @@ import { BasicRadioButtonOption } from './BasicRadioButtonOption';
 import { SurveyCard } from './SurveyCard';
 
 /** A learner who closes the question has "dismissed" it, which the opener stores. */
-type PronunciationTarget = Exclude<UserLanguagePreferences['pronunciationTarget'], 'dismissed'>;
+type PronunciationTarget = Exclude<
+  NonNullable<UserLanguagePreferences['pronunciationTarget']>,
+  'dismissed'
+>;
 
 type Params = {
   langPairCode: LanguagePairCode;

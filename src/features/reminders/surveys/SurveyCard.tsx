@@ -41,7 +41,9 @@ export const SurveyCard = ({
         contentContainerStyle={styles.content}
       >
         {picture}
-        <Text style={styles.question}>{question}</Text>
+        <Text accessibilityRole="header" style={styles.question}>
+          {question}
+        </Text>
         {children}
         <TavrelButton
           size="big"

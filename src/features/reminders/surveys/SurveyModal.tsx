@@ -45,7 +45,9 @@ export const SurveyModal = ({ modal }: ModalProps<Params>) => {
   return (
     <View style={styles.card}>
       <ScrollView bounces={false} contentContainerStyle={styles.content}>
-        <Text style={styles.question}>{question}</Text>
+        <Text accessibilityRole="header" style={styles.question}>
+          {question}
+        </Text>
         <View accessibilityRole="radiogroup" style={styles.answers}>
           {answers.map((answer, position) => (
             <CheckOption

@@ -32,7 +32,9 @@ const ConfirmationView = ({
   onCancel: () => void;
 }) => (
   <View style={styles.card}>
-    <Text style={styles.heading}>{t('DELETE_FLASHCARD.confirmationHeader')}</Text>
+    <Text accessibilityRole="header" style={styles.heading}>
+      {t('DELETE_FLASHCARD.confirmationHeader')}
+    </Text>
     <Text style={styles.message}>{t('DELETE_FLASHCARD.confirmationMessage')}</Text>
     <StandardButton
       text={t('DELETE_FLASHCARD.confirmationButton')}
@@ -53,7 +55,9 @@ const ConfirmationView = ({
 const ErrorView = ({ onClose }: { onClose: () => void }) => (
   <View style={styles.card}>
     <ErrorImage />
-    <Text style={[styles.heading, styles.belowPicture]}>{t('DELETE_FLASHCARD.errorHeading')}</Text>
+    <Text accessibilityRole="header" style={[styles.heading, styles.belowPicture]}>
+      {t('DELETE_FLASHCARD.errorHeading')}
+    </Text>
     <Text style={styles.message}>{t('DELETE_FLASHCARD.errorMessage')}</Text>
     <Divider style={styles.divider} />
     <TextButton

@@ -29,7 +29,9 @@ export const SeeTranslationModal = ({ sentence, word, wordExactMatch }: Props) =
   );
   return (
     <View style={styles.content}>
-      <Text style={styles.title}>{t('REVIEW_CARD_TRANSLATION_TITLE')}</Text>
+      <Text accessibilityRole="header" style={styles.title}>
+        {t('REVIEW_CARD_TRANSLATION_TITLE')}
+      </Text>
       <View style={sentence ? styles.word : styles.wordAlone}>
         <Text style={styles.learnText}>{learnText}</Text>
         <Text style={styles.knownText}>{knownText}</Text>

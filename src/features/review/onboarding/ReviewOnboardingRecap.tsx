@@ -30,7 +30,9 @@ const Row = ({ number, text }: { number: number; text: string }) => (
 /** All that was said, in four steps. */
 export const ReviewOnboardingRecap = ({ width }: { width: number }) => (
   <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
-    <Text style={styles.title}>{t('REVIEW_ONBOARDING.RECAP.title')}</Text>
+    <Text accessibilityRole="header" style={styles.title}>
+      {t('REVIEW_ONBOARDING.RECAP.title')}
+    </Text>
     {getContiguousI18NStrings('REVIEW_ONBOARDING.RECAP.steps').map((text, index) => {
       const number = index + 1;
       const { Picture, proportion = 1 } = pictures[number] ?? {};

@@ -29,7 +29,9 @@ export const ReviewOnboardingStep = ({
   width,
 }: Props) => (
   <View style={styles.step}>
-    <Text style={styles.title}>{title}</Text>
+    <Text accessibilityRole="header" style={styles.title}>
+      {title}
+    </Text>
     <View style={[styles.box, { backgroundColor: boxColor }]}>
       {typeof children === 'string' ? (
         <Text style={reviewOnboardingText}>{children}</Text>

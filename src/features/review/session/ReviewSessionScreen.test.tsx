@@ -80,7 +80,9 @@ test('a screen of the card menu that was left without a word brings the review b
   const { actorRef, state } = await start();
   jest
     .spyOn(navigationApi, 'navigate')
-    .mockImplementation((name, params) => navigation.navigate({ name, params } as never));
+    .mockImplementation((name, ...[params]: unknown[]) =>
+      navigation.navigate({ name, params } as never),
+    );
   await act(async () => actorRef.send({ type: 'CHANGE_IMAGE', selectedCardOrCardBack: a }));
   expect(navigation.getCurrentRoute()?.name).toBe('FlashcardImagesSelector');
   expect(state()).toBe('changingImage');

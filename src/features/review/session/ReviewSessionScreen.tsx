@@ -1,31 +1,23 @@
 import type { LanguagePairCode } from '@tavrel/models';
 import { useSelector as useActorSelector } from '@xstate/react';
 import { useEffect, useState } from 'react';
-import { Animated, KeyboardAvoidingView, Pressable, StyleSheet, View } from 'react-native';
+import { Animated, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useSelector } from 'react-redux';
 import type { CardMenuOptionKey } from '#/features/flashcards/card/cardMenuOptions';
-import { dismissKeyboard, useKeyboardVisible } from '#/platform/keyboard';
-import { triggerHapticFeedback } from '#/state/commonActions';
 import {
   selectShouldDisableReviewButtonControls,
   selectShouldEnableReviewSwipingControls,
   selectUserLanguagePairCode,
 } from '#/state/preferencesSelectors';
-import type { ReviewAnswer } from '#/state/reviewSession';
-import { store } from '#/state/store';
 import { t } from '#/texts/i18n';
 import { MainHeader } from '#/ui-kit/MainHeader';
 import { noop } from '#/ui-kit/noop';
 import { palette } from '#/ui-kit/palette';
-import { MVS, verticalScale } from '#/ui-kit/scaling';
-import { useSingleTap } from '#/ui-kit/useSingleTap';
+import { verticalScale } from '#/ui-kit/scaling';
 import { useSwipeRightFromLeftGesture } from '#/ui-kit/useSwipeRightFromLeftGesture';
-import { FloatingFlashcardButtons } from '../cardTools/FloatingFlashcardButtons';
 import { useInitializedFlashcardTextInputMachine } from '../cardTools/flashcardTextInputMachine';
-import { getFloatingButtonPropsForSessionFlashcard } from '../cardTools/getFloatingButtonPropsForSessionFlashcard';
 import { getNextCardInfo } from '../reviewQueue';
-import type { AnswerMethod } from '../reviewSessionEvents';
 import type { ReviewSessionActorRef, ReviewSessionSnapshot } from '../reviewSessionMachine';
 import { selectCachedReviewSessionInitialFlashcardCountForCurrentLanguage } from '../reviewSessionSelectors';
 import { reviewSessionStyles } from '../reviewSessionStyles';
@@ -34,10 +26,12 @@ import { CardManager } from './CardManager';
 import { calculateReviewProgress } from './calculateReviewProgress';
 import { cardMenuEvents } from './cardMenuEvents';
 import type { LeaveCardTexts } from './LeaveCard';
+import { ReviewCardTools } from './ReviewCardTools';
 import { ReviewControls } from './ReviewControls';
 import { ReviewSessionBackButton } from './ReviewSessionBackButton';
 import { ReviewSessionUndoAndMenu } from './ReviewSessionUndoAndMenu';
 import { useKeepInStep } from './useKeepInStep';
+import { useReviewSessionActions } from './useReviewSessionActions';
 
 export type ReviewSessionScreenParams = {
   /** The session to show; whoever started it writes the answers down. */
@@ -78,9 +72,7 @@ const Session = ({
   const isCardMoving = isSwipingFlashcard || context.isSwipingOutFlashcard;
 
   const insets = useSafeAreaInsets();
-  const isKeyboardVisible = useKeyboardVisible();
   const [controlsOpacity] = useState(() => new Animated.Value(1));
-  const [toolsHeight, setToolsHeight] = useState(0);
   const textInput = useInitializedFlashcardTextInputMachine();
   const sessionInitialFlashcardCount = useSelector(
     selectCachedReviewSessionInitialFlashcardCountForCurrentLanguage,
@@ -95,28 +87,13 @@ const Session = ({
     send({ type: 'START_REVIEW_SESSION', langPairCode, reviewSessionRef: actorRef, send });
   }, []);
 
-  // The session takes the height only while a card is reviewed, and the tools of a new card may be
-  // measured under a modal.
-  const isReviewing = snapshot.matches('reviewing');
-  useEffect(() => {
-    if (isReviewing) send({ type: 'SET_FLOATING_BUTTONS_HEIGHT', value: toolsHeight });
-  }, [isReviewing, send, toolsHeight]);
-
-  const pause = () => send({ type: 'USER_WANTS_TO_END' });
-  const resume = () => send({ type: 'CONTINUE_REVIEW_SESSION' });
-  const flip = useSingleTap(() => send({ type: 'FLIP_CARD_OVER' }), card?.id);
-  const undo = useSingleTap(() => {
-    const lastEntry = flashcardHistory.at(-1);
-    if (lastEntry) send({ type: 'UNDO_ANSWER', flashcard: lastEntry.flashcard });
+  const { flip, pause, resume, submitAnswer, undo } = useReviewSessionActions({
+    actorRef,
+    card,
+    flashcardHistory,
+    isMiniTrainerReviewSession,
+    textInput,
   });
-  const submitAnswer = (answerMethod: AnswerMethod) => (answer: ReviewAnswer) => {
-    if (!card) throw new Error('Trying to submit answer without currentCardInfo');
-    textInput.context.send({ type: 'DELETE_ANSWER_TEXT' });
-    send({ type: 'SUBMIT_ANSWER', answer, answerMethod, card, isMiniTrainerReviewSession });
-    store.dispatch(
-      triggerHapticFeedback(answer === 'incorrect' ? 'notificationError' : 'notificationSuccess'),
-    );
-  };
 
   return (
     <View style={reviewSessionStyles.container}>
@@ -183,31 +160,13 @@ const Session = ({
             }
           />
         ) : null}
-        {isKeyboardVisible ? (
-          <Pressable accessible={false} onPress={dismissKeyboard} style={StyleSheet.absoluteFill} />
-        ) : null}
-        {isCardMoving || isPaused ? null : (
-          <KeyboardAvoidingView
-            behavior="padding"
-            keyboardVerticalOffset={MVS(160, 1.5)}
-            style={styles.tools}
-          >
-            <FloatingFlashcardButtons
-              // A recording belongs to its card, also when an undo brings another one back.
-              key={card?.id}
-              {...(card &&
-                getFloatingButtonPropsForSessionFlashcard({
-                  card,
-                  currentBackIndex: context.currentBackIndex,
-                  initializedFlashcardTextInputMachine: textInput,
-                  isFront: context.flashcardSide === 'FRONT',
-                  seenAnswer: hasShownBack,
-                  sentences,
-                }))}
-              onContainerHeightChange={setToolsHeight}
-            />
-          </KeyboardAvoidingView>
-        )}
+        <ReviewCardTools
+          actorRef={actorRef}
+          card={card}
+          isHidden={isCardMoving || isPaused}
+          snapshot={snapshot}
+          textInput={textInput}
+        />
       </View>
       {card && !hasOnlySwipes ? (
         <Animated.View
@@ -243,14 +202,3 @@ export const ReviewSessionScreen = ({
   const langPairCode = useSelector(selectUserLanguagePairCode);
   return langPairCode ? <Session {...route.params} langPairCode={langPairCode} /> : null;
 };
-
-const styles = StyleSheet.create({
-  tools: {
-    position: 'absolute',
-    right: 10,
-    bottom: 10,
-    left: 10,
-    alignItems: 'center',
-    pointerEvents: 'box-none',
-  },
-});

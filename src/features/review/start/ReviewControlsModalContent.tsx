@@ -27,7 +27,9 @@ export const ReviewControlsModalContent = () => {
   const areButtonsDisabled = useSelector(selectShouldDisableReviewButtonControls);
   return (
     <View style={styles.content}>
-      <Text style={styles.title}>{t('REVIEW_SESSION_CONTROLS.TITLE')}</Text>
+      <Text accessibilityRole="header" style={styles.title}>
+        {t('REVIEW_SESSION_CONTROLS.TITLE')}
+      </Text>
       <Option
         label={t('REVIEW_SESSION_CONTROLS.SWIPING_OPTION')}
         value={isSwipingEnabled}

@@ -22,10 +22,12 @@ const navigation = createNavigationContainerRef<Record<string, object | undefine
 const Session = () => null;
 let session: AnyActorRef;
 
-const navigate = jest.spyOn(navigationApi, 'navigate').mockImplementation((name, params) => {
-  if (name === 'ReviewSession') session = (params as { actorRef: AnyActorRef }).actorRef;
-  navigation.navigate({ name, params, pop: true } as never);
-});
+const navigate = jest
+  .spyOn(navigationApi, 'navigate')
+  .mockImplementation((name, ...[params]: unknown[]) => {
+    if (name === 'ReviewSession') session = (params as { actorRef: AnyActorRef }).actorRef;
+    navigation.navigate({ name, params, pop: true } as never);
+  });
 jest.spyOn(navigationApi, 'goBack').mockImplementation(() => navigation.goBack());
 jest.spyOn(navigationApi, 'getCurrentRoute').mockReturnValue({ key: '', name: 'Review' });
 

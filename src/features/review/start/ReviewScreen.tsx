@@ -11,8 +11,8 @@ import { t } from '#/texts/i18n';
 import { MainHeader } from '#/ui-kit/MainHeader';
 import { palette } from '#/ui-kit/palette';
 import { reviewSessionStyles } from '../reviewSessionStyles';
-import { CreateCard } from './CreateCard';
 import { FetchingCard } from './FetchingCard';
+import { NothingDueCard } from './NothingDueCard';
 import { ReviewStartScreenContent } from './ReviewStartScreenContent';
 import { useReviewMachine } from './useReviewMachine';
 
@@ -71,6 +71,11 @@ export const ReviewScreen = () => {
   }
   const goHome = () =>
     canLeaveWithoutResults ? navigationApi.navigate('Home') : send({ type: 'NAVIGATE_HOME' });
+  // Back leads home: what is due has changed by then.
+  const openSettings = () => {
+    goHome();
+    navigationApi.navigate('Settings');
+  };
   return (
     <View style={reviewSessionStyles.container}>
       <MainHeader
@@ -82,7 +87,15 @@ export const ReviewScreen = () => {
       />
       <View style={reviewSessionStyles.cardContainer}>
         <View style={cardStyles.card}>
-          {isLoading ? <FetchingCard error={hasError} /> : <CreateCard onCreate={goHome} />}
+          {isLoading ? (
+            <FetchingCard error={hasError} />
+          ) : (
+            <NothingDueCard
+              langPairCode={langPairCode}
+              onCreate={goHome}
+              onOpenSettings={openSettings}
+            />
+          )}
         </View>
       </View>
     </View>

@@ -38,7 +38,11 @@ const Tip = () => {
   return (
     <>
       {tip.image(pictureSize)}
-      {tip.titleTextKey ? <Text style={styles.tipTitle}>{t(tip.titleTextKey)}</Text> : null}
+      {tip.titleTextKey ? (
+        <Text accessibilityRole="header" style={styles.tipTitle}>
+          {t(tip.titleTextKey)}
+        </Text>
+      ) : null}
       <Text style={styles.tipBody}>{t(tip.bodyTextKey)}</Text>
     </>
   );

@@ -11,7 +11,9 @@ export const AccountDeletionErrorView = ({ onBack }: { onBack: () => void }) => 
     <View style={deletionCardStyles.card}>
       <View style={deletionCardStyles.middle}>
         <SadRedRobotSvg width={200} />
-        <Text style={[deletionCardStyles.title, styles.failed]}>{t('PROCESS_FAILED')}</Text>
+        <Text accessibilityRole="header" style={[deletionCardStyles.title, styles.failed]}>
+          {t('PROCESS_FAILED')}
+        </Text>
         <Text style={deletionCardStyles.text}>{t('DELETE_ACCOUNT.pleaseTryAgain')}</Text>
       </View>
       <TextButton

@@ -57,7 +57,9 @@ export const AccountDeletionMainView = ({
         <View style={styles.card}>
           <View style={[styles.row, dimmed]}>
             <WarningIconSvg width={verticalScale(26)} />
-            <Text style={styles.warning}>{t('DELETE_ACCOUNT.warningTitle')}</Text>
+            <Text accessibilityRole="header" style={styles.warning}>
+              {t('DELETE_ACCOUNT.warningTitle')}
+            </Text>
           </View>
           <View style={dimmed}>
             {bullets.map((bullet) => (
@@ -69,6 +71,7 @@ export const AccountDeletionMainView = ({
           </View>
           <View style={[styles.acceptance, dimmed]}>
             <BasicCheckbox
+              label={t('DELETE_ACCOUNT.acceptance')}
               testId="AcceptDeletionCheckbox"
               isSelected={hasAccepted}
               onSelect={onCheckboxToggle}

@@ -12,7 +12,9 @@ export const AccountDeletionSuccessfulView = () => (
     <View style={deletionCardStyles.card}>
       <View style={deletionCardStyles.middle}>
         <DeletionSuccessfulSvg width={200} />
-        <Text style={deletionCardStyles.title}>{t('DELETE_ACCOUNT.success')}</Text>
+        <Text accessibilityRole="header" style={deletionCardStyles.title}>
+          {t('DELETE_ACCOUNT.success')}
+        </Text>
       </View>
       <View style={deletionCardStyles.foot}>
         <Spinner radius={8} color={palette.gunpowder} />

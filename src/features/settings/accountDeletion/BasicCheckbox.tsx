@@ -5,6 +5,7 @@ import { palette } from '#/ui-kit/palette';
 import { testIdProps } from '#/ui-kit/testIds';
 
 type Props = {
+  label: string;
   isSelected: boolean;
   onSelect: () => void;
   testId: string;
@@ -18,6 +19,7 @@ type Props = {
 };
 
 export const BasicCheckbox = ({
+  label,
   isSelected,
   onSelect,
   testId,
@@ -31,6 +33,7 @@ export const BasicCheckbox = ({
   const look = { borderColor, size: checkboxSize };
   return (
     <TouchableOpacity
+      accessibilityLabel={label}
       accessibilityRole="checkbox"
       aria-checked={isSelected}
       onPress={onSelect}

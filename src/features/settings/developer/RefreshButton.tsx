@@ -7,7 +7,7 @@ import {
   TouchableOpacity,
   type ViewStyle,
 } from 'react-native';
-import { bug } from '#/services/debugTrace';
+import { logFailure } from '#/services/logFailure';
 import { CircleArrowSVG } from '#/ui-kit/drawings/CircleArrowSVG';
 
 type Props = {
@@ -45,7 +45,7 @@ export const RefreshButton = ({
     const spin = Animated.loop(Animated.sequence([step(1, TURN_MS), step(0, 0)]));
     spin.start();
     isBusy.current = true;
-    await onPress().catch(bug);
+    await onPress().catch((error) => logFailure('The refresh failed', error));
     spin.stop();
     turn.setValue(0);
     isBusy.current = false;

@@ -207,6 +207,7 @@ export const SettingsDebugSection = ({ canNavigate }: Props) => {
         testIdPrefix="EnableQELBootcampFeatures"
       >
         <TavrelToggle
+          accessibilityLabel={t('ENABLE_QEL_BOOTCAMP_FEATURES')}
           value={isBootcampParticipant}
           onValueChange={(isOn) => store.dispatch(updateIsQelBootcampParticipant(isOn))}
         />

@@ -61,7 +61,9 @@ export const ChangeDifficultyConfirmation = ({ modal }: ModalProps) => {
       {config.device_height > TALL_WINDOW ? (
         <ImgLoader source="settings" width={212} height={186} resizeMode="contain" />
       ) : null}
-      <Text style={confirmationStyles.title}>{t('CHANGE_DIFFICULTY.modal.title')}</Text>
+      <Text accessibilityRole="header" style={confirmationStyles.title}>
+        {t('CHANGE_DIFFICULTY.modal.title')}
+      </Text>
       {language.learn_lang && language.learn_code ? (
         <View style={styles.language}>
           <View style={styles.flag}>

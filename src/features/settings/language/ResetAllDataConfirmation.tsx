@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { ImgLoader } from '#/images/ImgLoader';
 import type { ModalProps } from '#/navigation/modalApi';
-import { bug } from '#/services/debugTrace';
+import { logFailure } from '#/services/logFailure';
 import { beginErrand } from '#/state/errand';
 import { t } from '#/texts/i18n';
 import { colorNames } from '#/ui-kit/colorNames';
@@ -32,7 +32,7 @@ export const ResetAllDataConfirmation = ({ modal }: ModalProps) => {
       await performAllDataReset();
       modal.closeModal();
     } catch (failure) {
-      bug(failure);
+      logFailure('The reset failed', failure);
       setIsResetting(false);
       if (isWanted()) SnackbarAPI.showSnackbar(t('GENERIC_SERVER_ERROR'));
     }
@@ -55,7 +55,9 @@ export const ResetAllDataConfirmation = ({ modal }: ModalProps) => {
   return (
     <View style={confirmationStyles.card}>
       <ImgLoader source="reset_data" height={PICTURE_HEIGHT} resizeMode="contain" />
-      <Text style={confirmationStyles.title}>{t('RESET_ALL_DATA.modal.title')}</Text>
+      <Text accessibilityRole="header" style={confirmationStyles.title}>
+        {t('RESET_ALL_DATA.modal.title')}
+      </Text>
       <Text style={[confirmationStyles.message, styles.message]}>
         {t('RESET_ALL_DATA.modal.message')}
       </Text>

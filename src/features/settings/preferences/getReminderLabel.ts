@@ -1,5 +1,5 @@
 import { from24To12HourTimeString } from '#/features/reminders/reminderTimes';
-import { bug } from '#/services/debugTrace';
+import { logFailure } from '#/services/logFailure';
 import { t } from '#/texts/i18n';
 
 type Reminders = {
@@ -16,7 +16,7 @@ export const getReminderLabel = ({ isEnabled, permission, time }: Reminders): st
   try {
     return t('NOTIFICATION_PICKER.label.enabled', { time: from24To12HourTimeString(time) });
   } catch (failure) {
-    bug(`The reminder time "${time}" can't be read`, failure);
+    logFailure(`The reminder time "${time}" can't be read`, failure);
     return t('NOTIFICATION_PICKER.label.empty');
   }
 };

@@ -30,8 +30,8 @@ export const OptionsSection = ({
         style={[styles.row, index > 0 && styles.divided]}
       >
         <View style={styles.icon}>{item.icon}</View>
-        {item.shouldDisplayNewFeatureBadge ? <NewFeatureIndicator style={styles.badge} /> : null}
         <Text style={styles.text}>{item.text}</Text>
+        {item.shouldDisplayNewFeatureBadge ? <NewFeatureIndicator style={styles.badge} /> : null}
         {item.showRightArrow ? (
           <SharpArrowSVG height={18} strokeWidth={12} style={styles.chevron} />
         ) : null}
@@ -55,7 +55,7 @@ const styles = StyleSheet.create({
   },
   divided: { borderTopWidth: 0.8, borderTopColor: palette.grey_300 },
   icon: { width: 32, alignItems: 'center' },
-  badge: { position: 'absolute', top: 2, left: 3 },
+  badge: { marginHorizontal: 8 },
   text: { ...getMediumFontForSize(16), flex: 1, marginLeft: 12, color: palette.shark },
   chevron: { transform: [{ rotate: '180deg' }] },
 });

@@ -52,6 +52,7 @@ export const PronunciationProgressSection = ({
           <View
             accessible
             accessibilityRole="progressbar"
+            accessibilityLabel={title}
             aria-valuenow={Math.round(share * 100)}
             style={[styles.fill, { width: `${share * 100}%` }]}
           />

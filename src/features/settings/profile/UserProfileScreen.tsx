@@ -50,7 +50,9 @@ const Profile = ({ langPairCode }: { langPairCode: LanguagePairCode }) => {
         <UserAvatar canEdit />
         <Text style={styles.level}>{t(`USER_PROFILE.levels.${formatUserLevel(userLevel)}`)}</Text>
         <OptionsSection sectionItems={getProfileOptions(langPairCode)} />
-        <Text style={styles.progress}>{t('USER_PROFILE.progress_title')}</Text>
+        <Text accessibilityRole="header" style={styles.progress}>
+          {t('USER_PROFILE.progress_title')}
+        </Text>
         {tiles.map((tile) => (
           <ProfileCEFRTile key={tile.item.title} {...tile} />
         ))}

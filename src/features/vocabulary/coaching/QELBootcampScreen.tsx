@@ -16,6 +16,7 @@ import { InfoTip } from '#/ui-kit/InfoTip';
 import { LoadingScreen } from '#/ui-kit/LoadingScreen';
 import { MainHeader } from '#/ui-kit/MainHeader';
 import { palette } from '#/ui-kit/palette';
+import { TavrelButton } from '#/ui-kit/TavrelButton';
 import { TopTabs } from '#/ui-kit/TopTabs';
 import { type CoachingTab, tabFields } from './qelBootcampContext';
 import { qelBootcampMachine } from './qelBootcampMachine';
@@ -42,7 +43,7 @@ const Header = ({ text, onBack }: HeaderProps) => (
   />
 );
 
-const ErrorView = () => (
+const ErrorView = ({ onTryAgain }: { onTryAgain: () => void }) => (
   <>
     <Header text="Go Back" onBack={navigationApi.goBack} />
     <View style={styles.error}>
@@ -51,6 +52,7 @@ const ErrorView = () => (
       <Text style={[globalStyles.text.p, styles.centered]}>
         We were unable to process your request. Please try again later.
       </Text>
+      <TavrelButton text="Try Again" size="medium" onPress={onTryAgain} />
     </View>
   </>
 );
@@ -69,7 +71,9 @@ const CoachingSentences = ({ headerText }: { headerText: string }) => {
   if (snapshot.matches('fetching') || snapshot.matches('addingFlashcards')) {
     return <LoadingScreen />;
   }
-  if (snapshot.matches('error')) return <ErrorView />;
+  if (snapshot.matches('error')) {
+    return <ErrorView onTryAgain={() => send({ type: 'TRY_AGAIN' })} />;
+  }
   if (snapshot.matches('imageSelection')) {
     return (
       <>

@@ -1,8 +1,8 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import {
   getFlashcardsCountChip,
-  SentenceItem,
-} from '#/features/card-making/cardSelector/SentenceItem';
+  SentenceChoice,
+} from '#/features/card-making/cardSelector/SentenceChoice';
 import { splitSentenceKnownTxt } from '#/features/flashcards/texts/splitSentenceKnownTxt';
 import type { CoachingSentence } from './qelBootcampContext';
 
@@ -21,7 +21,7 @@ export const QELBootcampSentenceComponent = ({
   onPress,
   onLongPress,
 }: Props) => (
-  <SentenceItem
+  <SentenceChoice
     sentence={sentence}
     splitWords={splitSentenceKnownTxt(sentence.known_txt).map((word) => ({
       word,

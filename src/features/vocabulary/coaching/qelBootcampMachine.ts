@@ -16,7 +16,7 @@ type Event =
   | { type: 'SELECT_SENTENCE' | 'LONG_PRESS_SENTENCE'; sentenceId: string }
   | { type: 'ADD_IMAGES'; images: Image[] }
   | { type: 'ADD_WORD_FLASHCARDS'; flashcardTypes: readonly string[] }
-  | { type: 'GO_BACK' };
+  | { type: 'GO_BACK' | 'TRY_AGAIN' };
 
 const reportError = ({ newSentences, selectedTab }: QelBootcampContext, sentenceId: string) => {
   const sentence = newSentences.find(({ id }) => id === sentenceId);
@@ -110,6 +110,6 @@ export const qelBootcampMachine = setup({
       },
       exit: assign(nothingLoaded),
     },
-    error: {},
+    error: { on: { TRY_AGAIN: 'fetching' } },
   },
 });

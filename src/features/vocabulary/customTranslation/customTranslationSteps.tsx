@@ -1,8 +1,6 @@
 import type { Image, LookupWordEntry } from '@tavrel/models';
 import { getKnownLanguage, isLanguageRTL } from '@tavrel/utils/languages';
-import type { FlashcardImagesSelectorParams } from '#/features/card-making/imageSelector/FlashcardImagesSelectorParams';
 import { behindSpinner } from '#/modals/behindSpinner';
-import type { SwipeUpModalParams } from '#/modals/SwipeUpModal';
 import { modalApi } from '#/navigation/modalApi';
 import { navigationApi } from '#/navigation/navigationApi';
 import { analytics } from '#/services/analytics';
@@ -56,7 +54,7 @@ export const openCustomTranslationModal = (
         onClose={close}
       />
     ),
-  } satisfies SwipeUpModalParams);
+  });
 };
 
 export const fetchTtsAudio = (wordEntry: LookupWordEntry): Promise<LookupWordEntry> =>
@@ -106,5 +104,5 @@ export const navigateToImageSelector = (context: CustomTranslationContext): void
     showCrossButton: false,
     onCancel: () => send({ type: 'CLOSE_CUSTOM_TRANSLATION' }),
     onImagesSelected: createFlashcards,
-  } satisfies FlashcardImagesSelectorParams);
+  });
 };

@@ -3,8 +3,8 @@ import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-na
 import { EXPLORE_MAX_SEARCH_RESULTS } from '#/platform/constants';
 import { t } from '#/texts/i18n';
 import { config } from '#/ui-kit/config';
+import { InfoItem } from '#/ui-kit/InfoItem';
 import { palette } from '#/ui-kit/palette';
-import { InfoItem } from './InfoItem';
 import { SearchWordItem } from './SearchWordItem';
 
 type Props = {
@@ -27,7 +27,9 @@ export const SearchWordsList = ({
   ...search
 }: Props) => (
   <View style={[styles.list, contentContainerStyle]}>
-    <Text style={styles.heading}>{t('AVAILABLE_SENTENCES')}</Text>
+    <Text accessibilityRole="header" style={styles.heading}>
+      {t('AVAILABLE_SENTENCES')}
+    </Text>
     {searchWords.slice(0, EXPLORE_MAX_SEARCH_RESULTS).map((word, index) => (
       <SearchWordItem
         {...search}

@@ -11,7 +11,6 @@ import { getKnownLanguage, getLearnLanguage } from '@tavrel/models/languages';
 import { SentenceGroup } from '@tavrel/models/sentences';
 import { searchImages } from '#/features/card-making/imageSearch/imageSearchService';
 import type { PickerWord } from '#/features/card-making/sentencePicker/sentencePickerContext';
-import type { WordFlashcardCreationFlowParams } from '#/features/card-making/wordFlow/wordFlashcardCreationFlowContext';
 import { preloadAudioUrls } from '#/features/flashcards/audio/audioManager';
 import { navigationApi } from '#/navigation/navigationApi';
 import { EXPLORE_MAX_SEARCH_RESULTS, NUM_PICKER_IMAGES } from '#/platform/constants';
@@ -116,7 +115,7 @@ export const navigateToCreateWordFlashcardFromExploreOrSili = ({
         word: wordEntry.text,
       });
     },
-  } satisfies WordFlashcardCreationFlowParams);
+  });
 };
 
 /** The row that was tapped shows the progress, so nothing covers the screen. */

@@ -68,9 +68,9 @@ test('whoever gives a page up leaves; whoever has left is not asked', async () =
   );
   const machine = await start();
   machine.stop();
-  modalApi.openModal('Survey');
+  modalApi.openModal('LoadingOverlay');
   fail(new Error('offline'));
   await settle();
-  expect(modalApi.getCurrentModal()).toBe('Survey');
+  expect(modalApi.getCurrentModal()).toBe('LoadingOverlay');
   modalApi.closeAllModals();
 });

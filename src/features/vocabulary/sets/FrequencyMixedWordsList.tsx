@@ -4,7 +4,8 @@ import { useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import { preloadAudioUrls } from '#/features/flashcards/audio/audioManager';
 import { getUrlsToPreload } from '#/features/flashcards/audio/getUrlsToPreload';
-import { bug } from '#/services/debugTrace';
+import { navigationApi } from '#/navigation/navigationApi';
+import { logFailure } from '#/services/logFailure';
 import { t } from '#/texts/i18n';
 import { ActivityIndicatorModal } from '#/ui-kit/ActivityIndicatorModal';
 import { InfoItem } from '#/ui-kit/InfoItem';
@@ -38,7 +39,7 @@ export const FrequencyMixedWordsList = ({
       if (status) await handleWordStatus(word, status);
       await updateFrequencyMixedWordsList(word);
     } catch (error) {
-      bug('The word stays in the mix', error);
+      logFailure('The word stays in the mix', error);
     } finally {
       setIsRemoving(false);
     }
@@ -51,15 +52,13 @@ export const FrequencyMixedWordsList = ({
       word,
     });
     void preloadAudioUrls(getUrlsToPreload(sentences));
-    return [
-      'SentencePicker',
-      {
+    return () =>
+      navigationApi.navigate('SentencePicker', {
         afterAddCallback: () => void removeWord(word),
         headerTitle: t('VOCAB_AND_GRAMMAR'),
         sentences,
         word,
-      },
-    ];
+      });
   });
 
   const isCelebrating = dismissableVocabSet !== 0;

@@ -18,7 +18,9 @@ export const SetViewerHeader = ({ set, onPress }: { set: string; onPress: () => 
     <Gradient colors={LIGHTENING} start={TOP} end={BOTTOM} style={StyleSheet.absoluteFill} />
     <Pressable accessibilityRole="button" onPress={onPress} style={styles.back}>
       <ImgLoader source="go_back_left_arrow" width={19} height={21} resizeMode="contain" />
-      <Text style={styles.title}>{t('VOCAB_TAB.SET_TITLE', { level: set })}</Text>
+      <Text accessibilityRole="header" style={styles.title}>
+        {t('VOCAB_TAB.SET_TITLE', { level: set })}
+      </Text>
     </Pressable>
   </View>
 );

@@ -11,7 +11,7 @@ import { getUrlsToPreload } from '#/features/flashcards/audio/getUrlsToPreload';
 import { showWordsSetUserGuidanceModalIfApplicable } from '#/modals/guidance/userGuidance';
 import { navigationApi } from '#/navigation/navigationApi';
 import { analytics } from '#/services/analytics';
-import { bug } from '#/services/debugTrace';
+import { logFailure } from '#/services/logFailure';
 import { getSpecialWordFlashcardCreationFlowData } from '#/services/olderServiceClient';
 import { beginErrand } from '#/state/errand';
 import { type BaseVocabSet, basicVocabularyWordLearned } from '#/state/learn';
@@ -97,7 +97,7 @@ const SetViewer = ({
         if (isShown.current) leave();
       }
     } catch (error) {
-      bug('The word stays in its set', error);
+      logFailure('The word stays in its set', error);
     } finally {
       setIsRemoving(false);
     }
@@ -112,13 +112,15 @@ const SetViewer = ({
         word,
       });
       const params = { afterAddCallback, isGrammarWorkflow, sentences, word };
-      return ['VocabGrammarCardSelector', params];
+      return () => navigationApi.navigate('VocabGrammarCardSelector', params);
     }
     const data = await getWordToCreate(word, langPairCode);
-    return [
-      'WordFlashcardCreationFlow',
-      { ...data, afterAddCallback, creationMode: 'SPECIAL_WORD' },
-    ];
+    return () =>
+      navigationApi.navigate('WordFlashcardCreationFlow', {
+        ...data,
+        afterAddCallback,
+        creationMode: 'SPECIAL_WORD',
+      });
   });
 
   useBackButton(() => {

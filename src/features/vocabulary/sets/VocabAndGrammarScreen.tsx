@@ -4,14 +4,22 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useSelector } from 'react-redux';
 import { showSentenceGrammarGuidanceModalIfApplicable } from '#/features/card-making/wordFlow/flashcardCreationGuidance';
+import { LoadFailure } from '#/features/progress/LoadFailure';
 import { navigationApi } from '#/navigation/navigationApi';
-import { selectFrequencyMixedWords } from '#/state/learnSelectors';
+import {
+  selectFrequencyMixedWords,
+  selectIncompleteBaseVocabSets,
+  selectShouldUserSeeBasicVocabSets,
+} from '#/state/learnSelectors';
 import { vocabAndGrammarScreenFocused } from '#/state/main';
+import type { RootState } from '#/state/rootReducer';
+import { store } from '#/state/store';
 import { t } from '#/texts/i18n';
 import { LoadingScreen } from '#/ui-kit/LoadingScreen';
 import { MainHeader } from '#/ui-kit/MainHeader';
 import { palette } from '#/ui-kit/palette';
 import { testIdProps } from '#/ui-kit/testIds';
+import { selectShouldShowOnboarding } from '../wordLists/WordsList';
 import { BaseVocabSetCelebrationTile } from './BaseVocabSetCelebrationTile';
 import { BaseVocabSetsList } from './BaseVocabSetsList';
 import { FrequencyMixedWordsList } from './FrequencyMixedWordsList';
@@ -20,6 +28,11 @@ import { useVocabSets } from './useVocabSets';
 import { vocabSetsStyles } from './vocabSetsStyles';
 
 const GUIDANCE_DELAY_MS = 1000;
+
+const isSwipeDemonstrated = (state: RootState) =>
+  selectShouldShowOnboarding(state) &&
+  !(selectShouldUserSeeBasicVocabSets(state) && selectIncompleteBaseVocabSets(state).length > 0) &&
+  selectFrequencyMixedWords(state)?.length !== 0;
 
 /** The word sets, whose words are learnt in sentences; who has no set left gets a mix of words. */
 export const VocabAndGrammarScreen = () => {
@@ -35,8 +48,9 @@ export const VocabAndGrammarScreen = () => {
   useEffect(() => {
     if (!hasSentenceGrammar) return undefined;
     const timer = setTimeout(() => {
-      // Whoever has opened a set by then is told the next time.
-      if (navigationApi.getCurrentRoute()?.name === 'VocabAndGrammar') {
+      // Whoever has opened a set by then, or is being shown how to swipe, is told the next time.
+      const isHere = navigationApi.getCurrentRoute()?.name === 'VocabAndGrammar';
+      if (isHere && !isSwipeDemonstrated(store.getState())) {
         showSentenceGrammarGuidanceModalIfApplicable();
       }
     }, GUIDANCE_DELAY_MS);
@@ -51,6 +65,11 @@ export const VocabAndGrammarScreen = () => {
 
   const renderContent = () => {
     if (vocabSets.isLoading) return <LoadingScreen style={vocabSetsStyles.loading} />;
+    if (vocabSets.hasFailed) {
+      return (
+        <LoadFailure buttonText="Try Again" color={palette.shark} onPress={vocabSets.tryAgain} />
+      );
+    }
     if (vocabSets.shouldSeeSets && incompleteSets.length > 0) {
       return (
         <ScrollView

@@ -52,5 +52,6 @@ export const VocabScreen = ({ route }: { route?: { params?: { onBack?: () => voi
 
 const styles = StyleSheet.create({
   loading: { flex: 1, height: undefined },
-  cards: { gap: 15, padding: 20 },
+  // The cards' square ends lie beyond the edge.
+  cards: { gap: 15, padding: 20, paddingLeft: 0 },
 });

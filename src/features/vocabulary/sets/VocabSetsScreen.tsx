@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { LoadFailure } from '#/features/progress/LoadFailure';
 import { navigationApi } from '#/navigation/navigationApi';
 import { vocabScreenFocused } from '#/state/main';
 import { t } from '#/texts/i18n';
@@ -17,15 +18,20 @@ import { vocabSetsStyles } from './vocabSetsStyles';
 
 /** The word sets, whose words become flashcards of their own. */
 export const VocabSetsScreen = () => {
-  const { dismissableVocabSet, incompleteSets, isLoading, langPairCode, totalIncompleteSetCount } =
-    useVocabSets(vocabScreenFocused);
+  const vocabSets = useVocabSets(vocabScreenFocused);
+  const { dismissableVocabSet, incompleteSets, langPairCode, totalIncompleteSetCount } = vocabSets;
   const { animatedValue, animation } = useSetCelebration(dismissableVocabSet);
   const { bottom } = useSafeAreaInsets();
   if (!langPairCode) return null;
 
   const remaining = totalIncompleteSetCount - incompleteSets.length;
   const renderContent = () => {
-    if (isLoading) return <LoadingScreen style={vocabSetsStyles.loading} />;
+    if (vocabSets.isLoading) return <LoadingScreen style={vocabSetsStyles.loading} />;
+    if (vocabSets.hasFailed) {
+      return (
+        <LoadFailure buttonText="Try Again" color={palette.shark} onPress={vocabSets.tryAgain} />
+      );
+    }
     if (incompleteSets.length === 0) {
       return (
         <View style={styles.noSets}>

@@ -4,6 +4,7 @@ import { useSelector } from 'react-redux';
 import { EMPTY_BASE_VOCAB_SETS_DATA } from '#/state/learn';
 import {
   selectBaseVocabSetsData,
+  selectIsLearnDataError,
   selectIsLoadingLearnData,
   selectShouldUserSeeBasicVocabSets,
 } from '#/state/learnSelectors';
@@ -27,9 +28,11 @@ export const useVocabSets = (
       store.dispatch(screenFocused());
     }, [screenFocused]),
   );
-  const { incompleteSets, totalIncompleteSetCount } =
-    useSelector(selectBaseVocabSetsData) ?? EMPTY_BASE_VOCAB_SETS_DATA;
+  const data = useSelector(selectBaseVocabSetsData);
+  const { incompleteSets, totalIncompleteSetCount } = data ?? EMPTY_BASE_VOCAB_SETS_DATA;
   return {
+    hasFailed: useSelector(selectIsLearnDataError) && !data,
+    tryAgain: () => store.dispatch(screenFocused()),
     dismissableVocabSet: useSelector(selectPendingCelebration),
     incompleteSets,
     isLoading: useSelector(selectIsLoadingLearnData),

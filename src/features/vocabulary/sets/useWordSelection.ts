@@ -1,15 +1,12 @@
 import { useRef, useState } from 'react';
-import { navigationApi } from '#/navigation/navigationApi';
-import { bug } from '#/services/debugTrace';
+import { logFailure } from '#/services/logFailure';
 import { beginErrand } from '#/state/errand';
 import { t } from '#/texts/i18n';
 import { SnackbarAPI } from '#/ui-kit/SnackbarAPI';
 import { useIsShown } from '#/ui-kit/useIsShown';
 
-type NextScreen = Parameters<typeof navigationApi.navigate>;
-
 /** Opens the screen that a chosen word leads to, once its contents are there; one word at a time. */
-export const useWordSelection = <Word>(getNextScreen: (word: Word) => Promise<NextScreen>) => {
+export const useWordSelection = <Word>(getOpenNextScreen: (word: Word) => Promise<() => void>) => {
   const [isSelecting, setIsSelecting] = useState(false);
   const isBusy = useRef(false);
   const isShown = useIsShown();
@@ -20,10 +17,10 @@ export const useWordSelection = <Word>(getNextScreen: (word: Word) => Promise<Ne
     isBusy.current = true;
     setIsSelecting(true);
     try {
-      const nextScreen = await getNextScreen(word);
-      if (isShown.current && isWanted()) navigationApi.navigate(...nextScreen);
+      const openNextScreen = await getOpenNextScreen(word);
+      if (isShown.current && isWanted()) openNextScreen();
     } catch (error) {
-      bug(error);
+      logFailure('The word did not open', error);
       if (isShown.current && isWanted()) SnackbarAPI.showSnackbar(t('GENERIC_SERVER_ERROR'));
     }
     // The cover goes once the next screen is there.

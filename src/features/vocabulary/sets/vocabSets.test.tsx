@@ -1,7 +1,8 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { navigationApi } from '#/navigation/navigationApi';
-import { fetchLearnDataSucceeded } from '#/state/learn';
+import { deleteLearnData, fetchLearnDataFailed, fetchLearnDataSucceeded } from '#/state/learn';
+import { vocabScreenFocused } from '#/state/main';
 import {
   dismissVocabSetCelebrationTile,
   updateLanguagePreferences,
@@ -52,7 +53,7 @@ const open = (Screen: () => React.ReactNode, { numbers = [], count = 0, ...pair 
       <Screen />
     </Provider>,
   );
-  return { seen, unmount };
+  return { seen, store, unmount };
 };
 const openSets = () =>
   screen
@@ -82,6 +83,17 @@ test('without sets, learners are told so, or get a mix of words', () => {
   unmount();
   open(VocabAndGrammarScreen, { numbers: [1], count: 1, level: 3 });
   expect(screen.getByText(/mix of high-frequency words/)).toBeTruthy();
+});
+
+test('without a connection, the sets can be asked for again', () => {
+  const { store, seen } = open(VocabSetsScreen, {});
+  act(() => {
+    store.dispatch(deleteLearnData());
+    store.dispatch(fetchLearnDataFailed());
+  });
+  seen.length = 0;
+  fireEvent.press(screen.getByText('Try Again'));
+  expect(seen.map(({ type }) => type)).toEqual([vocabScreenFocused.type]);
 });
 
 test('a celebration locks all sets until it has been seen to go', () => {

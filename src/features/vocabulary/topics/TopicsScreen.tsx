@@ -65,6 +65,7 @@ export const TopicsScreen = ({
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
-  cards: { gap: 5, padding: 20 },
+  // The cards' square ends lie beyond the edge.
+  cards: { gap: 5, padding: 20, paddingLeft: 0 },
   subtitle: { color: getColorWithAlpha(palette.shark, 0.7) },
 });

@@ -1,6 +1,5 @@
 import type { Image, LanguagePairCode, LookupWordEntry, TopicSentence } from '@tavrel/models';
 import { createGUIDv4 } from '@tavrel/utils/ids';
-import type { FlashcardImagesSelectorParams } from '#/features/card-making/imageSelector/FlashcardImagesSelectorParams';
 import { navigationApi } from '#/navigation/navigationApi';
 import { invokeInServer } from '#/services/serviceClient';
 import { withRetryModal } from '#/services/withRetryModal';
@@ -59,5 +58,5 @@ export const selectTopicSentence = ({
     showBackButton: true,
     showCrossButton: false,
     onImagesSelected: createFlashcards,
-  } satisfies FlashcardImagesSelectorParams);
+  });
 };

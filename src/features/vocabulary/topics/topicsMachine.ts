@@ -6,7 +6,6 @@ import { getTopicSentences, type SupportedTopicId } from '#/services/topics/topi
 import { t } from '#/texts/i18n';
 import { SnackbarAPI } from '#/ui-kit/SnackbarAPI';
 import { getSupportedTopic } from './getSupportedTopic';
-import type { TopicSentenceListParams } from './TopicSentenceListScreen';
 
 type Context = { langPairCode: LanguagePairCode; selectedTopicId?: SupportedTopicId };
 
@@ -32,7 +31,7 @@ const openSentences = (
       navigationApi.goBack();
       trackTopicSentenceFlashcardsCreated();
     },
-  } satisfies TopicSentenceListParams);
+  });
 };
 
 export const topicsMachine = setup({

@@ -78,7 +78,10 @@ export const ChooseTranslation = ({
     <View style={styles.list}>
       {fresh.map(renderItem)}
       {withFlashcards.length > 0 ? (
-        <Text style={[styles.heading, fresh.length > 0 && styles.lowerHeading]}>
+        <Text
+          accessibilityRole="header"
+          style={[styles.heading, fresh.length > 0 && styles.lowerHeading]}
+        >
           {t('FLASHCARDS_ALREADY_CREATED_FOR')}
         </Text>
       ) : null}

@@ -3,7 +3,7 @@ import { Animated, StyleSheet, Text, TouchableOpacity, View } from 'react-native
 import { WordRowCard } from '#/features/card-making/wordRows/WordRowCard';
 import { WordRowCardControl } from '#/features/card-making/wordRows/WordRowCardControl';
 import type { WordRowRecord } from '#/features/card-making/wordRows/wordRowRecord';
-import { wordRowStyles } from '#/features/card-making/wordRows/wordRowStyles';
+import { OPEN_ROW_OFFSET, wordRowStyles } from '#/features/card-making/wordRows/wordRowStyles';
 import { markupToText } from '#/features/flashcards/texts/markupToText';
 import { t } from '#/texts/i18n';
 import { config } from '#/ui-kit/config';
@@ -19,7 +19,6 @@ type Props = {
   onDismiss: () => void;
 };
 
-const OPEN = 160;
 const SLIDE_MS = 750;
 const PAUSE_MS = 1000;
 /** The screen has slid in by then; before, the row isn't where it will be. */
@@ -61,7 +60,7 @@ export const BaseVocabOnboarding = ({
         isInteraction: false, // Lists draw no further rows during an interaction.
         useNativeDriver: true,
       });
-    const showing = Animated.loop(Animated.sequence([slideTo(OPEN), slideTo(0)]));
+    const showing = Animated.loop(Animated.sequence([slideTo(OPEN_ROW_OFFSET), slideTo(0)]));
     const timer = setTimeout(() => {
       setHasStarted(true);
       showing.start();
@@ -102,6 +101,7 @@ export const BaseVocabOnboarding = ({
             word={word}
             isKanjiOrKanaLanguage={isKanjiOrKanaLanguage}
             isRTLLanguage={isRTLLanguage}
+            position={position}
           />
         </Animated.View>
       </View>

@@ -20,7 +20,8 @@ type Props<Word extends WordRowRecord> = {
   runIfDismissedOnboarding?: () => void;
 };
 
-const selectShouldShowOnboarding = ({ preferences: { appPreferences } }: RootState) =>
+/** Whether the next list shows how a word is swiped. */
+export const selectShouldShowOnboarding = ({ preferences: { appPreferences } }: RootState) =>
   appPreferences.toolTipsEnabled && appPreferences.toolTipsCreateWordSwipe;
 
 /** Words to learn, to know or to skip. Until the learner has seen how, the first one shows it. */

@@ -19,7 +19,6 @@ import { NotchAwareFullView } from '#/ui-kit/NotchAwareFullView';
 import { palette } from '#/ui-kit/palette';
 import { scale } from '#/ui-kit/scaling';
 import { BotWordInfo } from './BotWordInfo';
-import type { BotWordGameParams } from './botWordGameContext';
 import { GameControlButtons } from './GameControlButtons';
 import { GameInfo } from './GameInfo';
 import { GameRules } from './GameRules';
@@ -71,14 +70,14 @@ export const BotWordGameEntryScreen = ({
       navigationApi.navigate('BotWordGameGetClues', {
         ...getCluesVersionData,
         langPairCode,
-      } satisfies BotWordGameParams);
+      });
     } else if (word) {
       const { gameId } = giveCluesVersionData;
       navigationApi.navigate('BotWordGame', {
         gameId,
         langPairCode,
         word,
-      } satisfies BotWordGameParams);
+      });
     }
   };
 

@@ -22,7 +22,7 @@ import { CloseGameView, GettingClueErroredView, ProcessingClueIndicator } from '
 import { TurnInput } from './TurnInput';
 import { ALLOWED_INPUT_WORD_LENGTH, GAME_CHANCES, GET_FIRST_CLUE_TEXT } from './wordGameRules';
 
-const Message = ({ role, content }: BotGameInputMessage) => {
+const GuessingMessage = ({ role, content }: BotGameInputMessage) => {
   if (content === GET_FIRST_CLUE_TEXT) return null;
   const side = role === 'user' ? 'right' : 'left';
   if (typeof content === 'string') return <SpeechBubble side={side} text={content} />;
@@ -90,12 +90,7 @@ export const BotWordGameGetCluesScreen = ({ route: { params } }: Props) => {
       return <GettingClueErroredView onPress={() => send({ type: 'WANTS_ANOTHER_CLUE' })} />;
     }
     if (state.matches('closeAfterError')) {
-      return (
-        <CloseGameView
-          text="Something went wrong! Check back tomorrow to play again."
-          onPress={() => send({ type: 'CLOSE', status: 'completed_error' })}
-        />
-      );
+      return <CloseGameView onPress={() => send({ type: 'CLOSE', status: 'completed_error' })} />;
     }
     return null;
   };
@@ -127,7 +122,7 @@ export const BotWordGameGetCluesScreen = ({ route: { params } }: Props) => {
       ) : null}
       {messages.map((message, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: messages are only ever added at the end
-        <Message key={index} {...message} />
+        <GuessingMessage key={index} {...message} />
       ))}
     </GameChatPage>
   );

@@ -101,12 +101,7 @@ export const BotWordGameScreen = ({ route: { params } }: Props) => {
       );
     }
     if (state.matches('closeAfterError')) {
-      return (
-        <CloseGameView
-          text="Something went wrong! Check back tomorrow to play again."
-          onPress={() => send({ type: 'CLOSE', status: 'completed_error' })}
-        />
-      );
+      return <CloseGameView onPress={() => send({ type: 'CLOSE', status: 'completed_error' })} />;
     }
     return null;
   };

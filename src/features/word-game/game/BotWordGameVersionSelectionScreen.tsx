@@ -14,7 +14,6 @@ import { BrainRocketSvg } from '#/ui-kit/drawings/BrainRocketSvg';
 import { WordGameLeaderboardIconSVG } from '#/ui-kit/drawings/WordGameLeaderboardIconSVG';
 import { NotchAwareFullView } from '#/ui-kit/NotchAwareFullView';
 import { palette } from '#/ui-kit/palette';
-import type { BotWordGameEntryParams } from './BotWordGameEntryScreen';
 import { GameCloseButton } from './GameCloseButton';
 import { GameErrorInfo } from './GameErrorInfo';
 import { GameRules } from './GameRules';
@@ -28,7 +27,7 @@ const Versions = ({ game, language }: { game: GameOfTheDay; language: string }) 
       gameVersion,
       getCluesVersionData: game.getCluesVersion,
       giveCluesVersionData: game.giveCluesVersion,
-    } satisfies BotWordGameEntryParams);
+    });
   return (
     <>
       <Text style={gameTextStyles.paragraph}>

@@ -16,8 +16,12 @@ const MessagePanel = ({ text, buttonText, onPress }: MessageProps) => (
   </GamePanel>
 );
 
-export const CloseGameView = ({ text, onPress }: Omit<MessageProps, 'buttonText'>) => (
-  <MessagePanel text={text} buttonText={t('CONTINUE')} onPress={onPress} />
+export const CloseGameView = ({ onPress }: OnPress) => (
+  <MessagePanel
+    text="Something went wrong! Check back tomorrow to play again."
+    buttonText={t('CONTINUE')}
+    onPress={onPress}
+  />
 );
 
 export const ProcessedClueWithErrorView = ({ onPress }: OnPress) => (

@@ -1,5 +1,5 @@
 import type { BotGameState, LanguagePairCode } from '@tavrel/models';
-import { bug } from '#/services/debugTrace';
+import { logFailure } from '#/services/logFailure';
 import { invokeInServer } from '#/services/serviceClient';
 
 type ForPair = { langPairCode: LanguagePairCode };
@@ -65,7 +65,7 @@ export const completeBotGameProcedure = async ({
       params: { langPairCode, payload: { cluesUsed, gameId, gameState } },
     });
   } catch (error) {
-    bug('completeBotGameProcedure', error);
+    logFailure('The end of the game was not reported', error);
   }
 };
 

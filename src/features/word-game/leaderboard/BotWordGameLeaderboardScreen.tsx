@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { navigationApi } from '#/navigation/navigationApi';
-import { bug } from '#/services/debugTrace';
+import { logFailure } from '#/services/logFailure';
 import { getBotWordGameLeaderboardData } from '#/services/olderServiceClient';
 import { selectExistingUserId } from '#/state/accountSelectors';
 import { beginErrand } from '#/state/errand';
@@ -28,7 +28,7 @@ const fetchEntries = async (): Promise<WordGameLeaderboardEntry[] | undefined> =
     // A failed call may be answered too, though not with a list.
     return Array.isArray(data) ? data : undefined;
   } catch (error) {
-    bug('BotWordGameLeaderboardScreen', error);
+    logFailure('The leaderboard did not load', error);
     return undefined;
   }
 };

@@ -10,7 +10,7 @@ import { ContinueLesson } from '../ContinueLesson';
 import { LessonAudioButton } from '../LessonAudioButton';
 import { minimalPairStyles } from '../minimalPairStyles';
 import { ShowMinimalPairExplanations } from '../teachMinimalPair/ShowMinimalPairExplanations';
-import { WordCard } from './WordCard';
+import { WordChoice } from './WordChoice';
 
 type Position = 0 | 1;
 type ItemProps = { item: QuizMinimalPair; target: Position; onDone: () => void };
@@ -36,7 +36,7 @@ const MinimalPairQuestion = ({ item, target, onDone }: ItemProps) => {
       />
       <View style={minimalPairStyles.cards}>
         {([0, 1] as const).map((position) => (
-          <WordCard
+          <WordChoice
             key={position}
             word={pair[position].word}
             translation={pair[position].translation}

@@ -9,8 +9,8 @@ import { ContinueLesson } from '../ContinueLesson';
 import { NotePanel } from '../NotePanel';
 import { AnswerPanel } from './AnswerPanel';
 import { ListenQuestion } from './ListenQuestion';
-import { Message } from './Message';
 import { parseRedactedText } from './parseRedactedText';
+import { QuizMessage } from './QuizMessage';
 
 enum QuickChatQuizStep {
   FILL_IN_BLANK = 'fillInBlank',
@@ -92,7 +92,7 @@ const Conversation = ({ item, onDone }: ItemProps) => {
         backgroundColor={palette.light_warm_blue}
       />
       {conversation.slice(0, activeLine + 1).map((message, position) => (
-        <Message
+        <QuizMessage
           // biome-ignore lint/suspicious/noArrayIndexKey: lines only join at the end
           key={position}
           message={message}

@@ -23,7 +23,10 @@ const build = (sentence: string) => ({
   type: 'listenSoundAndBuildSentence' as const,
   sentence: toSentence(sentence),
 });
-const press = (name: string) => fireEvent.press(screen.getAllByRole('button', { name }).at(-1)!);
+const press = (name: string, pageX = 0) =>
+  fireEvent.press(screen.getAllByRole('button', { name }).at(-1)!, {
+    nativeEvent: { pageX, pageY: 0 },
+  });
 /** Each step begins when the one before it has ended. */
 const pass = async () => {
   for (let step = 0; step < 5; step++) await act(async () => jest.advanceTimersByTime(400));
@@ -47,7 +50,7 @@ test('equal words fit either place, and what cannot be asked does not hold the l
   );
   await pass();
   press('no');
-  press('no');
+  press('no', 100);
   expect(screen.getByText('Correct')).toBeOnTheScreen();
   await pass();
   press('Continue');
@@ -62,4 +65,21 @@ test('equal words fit either place, and what cannot be asked does not hold the l
   press('Continue');
   await pass();
   expect(onComplete).toHaveBeenCalledTimes(1);
+});
+
+test('the second half of a double tap places no tile, a quick tap on another does', async () => {
+  render(
+    <QuizSentenceComponent
+      dataGroup={{ type: 'quizSentence', items: [build('uno dos tres')] }}
+      onComplete={() => {}}
+    />,
+  );
+  await pass();
+  press('uno');
+  press('tres', 5);
+  press('dos', 100);
+  press('tres', 105);
+  expect(screen.queryByText('Correct')).toBeNull();
+  press('tres', 200);
+  expect(screen.getByText('Correct')).toBeOnTheScreen();
 });

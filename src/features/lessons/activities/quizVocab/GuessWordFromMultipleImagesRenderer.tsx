@@ -30,7 +30,7 @@ export const GuessWordFromMultipleImagesRenderer = ({ item, onDone }: Props) => 
             {choices.map((choice, position) => (
               <ChoiceButton
                 key={choice.word}
-                accessibilityLabel={`Picture ${position + 1}`}
+                accessibilityLabel={chosen ? choice.translation : `Picture ${position + 1}`}
                 disabled={chosen !== undefined}
                 onPress={() => {
                   setChosen(choice);

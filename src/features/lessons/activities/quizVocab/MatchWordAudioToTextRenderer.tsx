@@ -57,7 +57,7 @@ export const MatchWordAudioToTextRenderer = ({ item, onDone }: Props) => {
       bar={matches.length === sounds.length && <ContinueLesson isCorrect onContinue={onDone} />}
     >
       <ActivityInstruction>Match Sound to Word</ActivityInstruction>
-      <Text style={activityStyles.translation}>
+      <Text style={[activityStyles.translation, styles.hint]}>
         {getInstruction(matches.length, sounds.length, isSoundChosen)}
       </Text>
       <View style={styles.columns}>
@@ -109,6 +109,8 @@ export const MatchWordAudioToTextRenderer = ({ item, onDone }: Props) => {
 };
 
 const styles = StyleSheet.create({
+  // The tiles stay where they are when a longer hint follows.
+  hint: { minHeight: 2 * StyleSheet.flatten(activityStyles.translation).lineHeight },
   columns: { flexDirection: 'row', gap: 16 },
   column: { flex: 1, gap: MVS(14) },
   tile: { height: MVS(76) },

@@ -10,7 +10,7 @@ import type { ActivityProps } from '../activityProps';
 import { ContinueLesson } from '../ContinueLesson';
 import { minimalPairStyles } from '../minimalPairStyles';
 import { ShowMinimalPairExplanations } from './ShowMinimalPairExplanations';
-import { WordCard } from './WordCard';
+import { SpokenWordCard } from './SpokenWordCard';
 
 type ItemProps = { item: MinimalPairItem; onDone: () => void };
 
@@ -50,8 +50,8 @@ const MinimalPair = ({ item, onDone }: ItemProps) => {
         </View>
       ) : null}
       <View style={minimalPairStyles.cards}>
-        <WordCard {...first} onAudioPlayed={handleFirstAudioPlayed} />
-        <WordCard {...second} onAudioPlayed={handleSecondAudioPlayed} />
+        <SpokenWordCard {...first} onAudioPlayed={handleFirstAudioPlayed} />
+        <SpokenWordCard {...second} onAudioPlayed={handleSecondAudioPlayed} />
       </View>
       {areBothPlayed ? <ShowMinimalPairExplanations currentItem={item} /> : null}
     </ActivityPage>

@@ -7,7 +7,7 @@ import { ActivityPage } from '../ActivityPage';
 import type { ActivityProps } from '../activityProps';
 import { ContinueLesson } from '../ContinueLesson';
 import { NotePanel } from '../NotePanel';
-import { Message } from './Message';
+import { TaughtMessage } from './TaughtMessage';
 
 type ItemProps = { item: QuickChatItem; onDone: () => void };
 
@@ -56,7 +56,7 @@ const Conversation = ({ item, onDone }: ItemProps) => {
         backgroundColor={palette.light_warm_blue}
       />
       {conversation.slice(0, newestLine + 1).map((message, line) => (
-        <Message
+        <TaughtMessage
           // biome-ignore lint/suspicious/noArrayIndexKey: lines only join at the end
           key={line}
           message={message}

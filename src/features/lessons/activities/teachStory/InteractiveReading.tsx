@@ -9,6 +9,7 @@ import { activityStyles } from '../activityStyles';
 import { SentencePanel } from './SentencePanel';
 import { animateTo, getSlideStyle } from './storyMotion';
 import { storyStyles } from './storyStyles';
+import { useRowAbove } from './useRowAbove';
 
 type Props = { story: StoryItem['story']; onEndStory: () => void };
 
@@ -20,6 +21,8 @@ export const InteractiveReading = ({ story, onEndStory }: Props) => {
   const [presence] = useState(() => new Animated.Value(0));
   const [endBar] = useState(() => new Animated.Value(0));
   const [panel] = useState(() => new Animated.Value(1));
+
+  const { covered, listProps, measureBar, measurePanel, measureRow } = useRowAbove(selected);
 
   useEffect(() => {
     const entrance = Animated.sequence([
@@ -46,12 +49,16 @@ export const InteractiveReading = ({ story, onEndStory }: Props) => {
       <Animated.View
         style={[storyStyles.fill, getSlideStyle(presence, 'translateX', config.device_width)]}
       >
-        <ScrollView contentContainerStyle={storyStyles.list}>
+        <ScrollView
+          {...listProps}
+          contentContainerStyle={[storyStyles.list, covered > 0 && { paddingBottom: covered }]}
+        >
           {story.map(({ sentence }, index) => (
             <TouchableOpacity
               // biome-ignore lint/suspicious/noArrayIndexKey: the story stays as it is
               key={index}
               accessibilityRole="button"
+              onLayout={measureRow(index)}
               onPress={() => handleSentenceTap(index)}
               style={styles.row}
             >
@@ -62,14 +69,20 @@ export const InteractiveReading = ({ story, onEndStory }: Props) => {
           ))}
         </ScrollView>
       </Animated.View>
-      <Animated.View style={[styles.endBar, getSlideStyle(endBar, 'translateY', 50)]}>
+      <Animated.View
+        onLayout={measureBar}
+        style={[styles.endBar, getSlideStyle(endBar, 'translateY', 50)]}
+      >
         <Text style={activityStyles.translation}>
           You can now tap on any sentence to listen and view more information.
         </Text>
         <LessonButton text="End story" onPress={onEndStory} />
       </Animated.View>
       {selected === undefined ? null : (
-        <Animated.View style={[styles.panel, getSlideStyle(panel, 'translateY', 50)]}>
+        <Animated.View
+          onLayout={measurePanel}
+          style={[styles.panel, getSlideStyle(panel, 'translateY', 50)]}
+        >
           <SentencePanel
             key={selected}
             sentence={story[selected]!}

@@ -14,7 +14,9 @@ export const StoryIntroduction = ({ story, onStart }: Props) => (
   <View style={storyStyles.fill}>
     <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
       <View>
-        <Text style={styles.title}>{story.title}</Text>
+        <Text accessibilityRole="header" style={styles.title}>
+          {story.title}
+        </Text>
         <Text style={activityStyles.translation}>{story.titleTranslation}</Text>
       </View>
       <View style={[activityStyles.box, styles.box]}>

@@ -42,7 +42,9 @@ const Story = ({ item, onDone }: StoryProps) => {
   }
   return (
     <View style={storyStyles.fill}>
-      <Text style={storyStyles.title}>{title}</Text>
+      <Text accessibilityRole="header" style={storyStyles.title}>
+        {title}
+      </Text>
       {phase === StoryPhase.INITIAL_READING ? (
         <InitialReading story={story} onEnd={() => setPhase(StoryPhase.INTERACTIVE_READING)} />
       ) : (

@@ -1,4 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
+import type { LanguagePairCode } from '@tavrel/models';
 import { useCallback, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useSelector } from 'react-redux';
@@ -27,15 +28,17 @@ const ErrorView = ({ onPress }: { onPress: () => void }) => (
     <Text style={styles.errorText}>{t('UNEXPECTED_ERROR_MESSAGE')}</Text>
     <TavrelButton
       size="medium"
-      text={t('GO_BACK')}
+      text="Try Again"
       onPress={onPress}
       containerStyle={styles.errorButton}
     />
   </View>
 );
 
-/** Short everyday conversations to practise. */
-export const QuickChatsScreen = () => {
+type Props = { route: { params: { langPairCode: LanguagePairCode } } };
+
+/** Short everyday conversations to practise, always of the language that is being learned. */
+export const QuickChatsScreen = (_: Props) => {
   const { data, error, loading } = useSelector(selectQuickChatsData);
   const [tab, setTab] = useState<ScenarioTab>('default');
   const { isBusy, openScenario } = useScenarioOpener();
@@ -92,7 +95,7 @@ export const QuickChatsScreen = () => {
         ) : null}
         {/* The header's cross stays free: nothing else leads out while a slow network keeps us waiting. */}
         {loading ? <LoadingCover /> : null}
-        {error ? <ErrorView onPress={navigationApi.goBack} /> : null}
+        {error ? <ErrorView onPress={() => store.dispatch(quickChatsScreenFocused())} /> : null}
       </View>
       {isBusy ? <ActivityIndicatorModal /> : null}
     </NotchAwareFullView>

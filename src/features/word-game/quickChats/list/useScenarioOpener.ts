@@ -1,14 +1,13 @@
 import { useRef, useState } from 'react';
 import { preloadAudioUrls } from '#/features/flashcards/audio/audioManager';
 import { navigationApi } from '#/navigation/navigationApi';
-import { bug } from '#/services/debugTrace';
+import { logFailure } from '#/services/logFailure';
 import { getQuickChatScenarioInfo } from '#/services/olderServiceClient';
 import { beginErrand } from '#/state/errand';
 import { t } from '#/texts/i18n';
 import { useSnackbar } from '#/ui-kit/Snackbar';
 import { useIsShown } from '#/ui-kit/useIsShown';
 import { markPracticedScenario } from '../markPracticedScenario';
-import type { QuickChatsScenarioPracticeParams } from '../practice/QuickChatsScenarioPracticeScreen';
 
 const fetchScenario = async (id: number) => {
   const scenario = await getQuickChatScenarioInfo({ id: String(id) });
@@ -38,10 +37,10 @@ export const useScenarioOpener = () => {
           onBack: navigationApi.goBack,
           onBackToQuickChats: navigationApi.goBack,
           onPracticeCompletion: () => markPracticedScenario(id),
-        } satisfies QuickChatsScenarioPracticeParams);
+        });
       }
     } catch (error) {
-      bug('QuickChatsScreen', error);
+      logFailure('The conversation did not open', error);
       if (isWanted()) showSnackbar(t('GENERIC_SERVER_ERROR'));
     }
     isOpening.current = false;

@@ -3,7 +3,9 @@ import { config } from '#/ui-kit/config';
 import { palette } from '#/ui-kit/palette';
 
 export const QuestionHeadingText = ({ text }: { text: string }) => (
-  <Text style={styles.heading}>{text}</Text>
+  <Text accessibilityRole="header" style={styles.heading}>
+    {text}
+  </Text>
 );
 
 const styles = StyleSheet.create({
