@@ -1,7 +1,7 @@
 import type { LanguagePairCode } from '@tavrel/models';
 import { englishForms } from './forms';
 import { getContent, type LanguageContent } from './languageContent';
-import type { Word } from './loadWords';
+import { toShortMeaning, type Word } from './loadWords';
 
 type Search = {
   text: string;
@@ -12,9 +12,6 @@ type Search = {
 };
 
 export const toComparable = (text: string) => text.trim().normalize('NFC').toLowerCase();
-
-/** Without the "to" of verbs, and what stands in brackets to tell senses apart. */
-export const toShortMeaning = (known: string) => known.replace(/^to | \(.*\)$/g, '');
 
 /** Without accents and vowel points, which not every keyboard has. */
 export const withoutAccents = (text: string) =>

@@ -61,6 +61,9 @@ const getKnownPlural = ({ kind, known = '', plural }: Row) => {
   return /[^aeiou]y$/.test(noun) ? `${noun.slice(0, -1)}ies` : `${noun}s`;
 };
 
+/** Without the "to" of verbs, and what stands in brackets to tell senses apart. */
+export const toShortMeaning = (known: string) => known.replace(/^to | \(.*\)$/g, '');
+
 /** The ids of words from before these were made of their keys: learners' cards hang on them. */
 const loadOldIds = (pair: LanguagePairCode) => {
   const ids = new Map<string, string[]>();
@@ -97,7 +100,11 @@ export const loadWords = (pair: LanguagePairCode, inCourse: ReadonlySet<string>)
         kind: need(row, 'kind'),
         known: need(row, 'known'),
         knownPlural: getKnownPlural(common),
-        also: row.also?.split(', ') ?? [],
+        also: [
+          ...(row.also?.split(', ') ?? []),
+          // "hand, arm" is found by "hand" too.
+          ...(common.known === row.known ? [] : [toShortMeaning(need(common, 'known'))]),
+        ],
         picture: row.picture,
         learn,
         synonyms: row.synonyms?.split(', ') ?? [],

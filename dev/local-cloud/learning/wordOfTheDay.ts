@@ -3,9 +3,9 @@ import type { DateTime } from 'luxon';
 import type { ServiceContext } from '../serviceApi';
 import { getChosenPictures } from './chosenPictures';
 import { getWordsWithCards } from './deck';
-import { toShortMeaning } from './findWords';
 import { getContent } from './languageContent';
 import type { CourseWord } from './loadWords';
+import { toShortMeaning } from './loadWords';
 import { createMedia, toPictureId } from './media';
 import { stableId } from './stableId';
 

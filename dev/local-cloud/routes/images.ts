@@ -9,8 +9,9 @@ import {
 import { z } from 'zod';
 import { HttpError } from '../http';
 import { choosePictures, isPictureChosen, type PictureSubject } from '../learning/chosenPictures';
-import { findWords, toShortMeaning } from '../learning/findWords';
+import { findWords } from '../learning/findWords';
 import { getContent } from '../learning/languageContent';
+import { toShortMeaning } from '../learning/loadWords';
 import { createMedia, toPictureId } from '../learning/media';
 import { getPronunciationWordId } from '../learning/pronunciationFlashcard';
 import type { Picture } from '../media/pictures';
