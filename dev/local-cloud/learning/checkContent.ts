@@ -2,6 +2,7 @@ import { getLearnLanguage, type LanguageCode, type LanguagePairCode } from '@tav
 import type { FormFinder } from './forms';
 import { type ContentSentence, getContent } from './languageContent';
 import type { Word } from './loadWords';
+import { isName } from './markedSentence';
 import { merge, readTable } from './readTable';
 
 const latin = /^[\p{Script=Latin}\p{M}\d\s’'.,!?¿¡:;…%€–-]+$/u;
@@ -18,9 +19,6 @@ const letters: Partial<Record<LanguageCode, RegExp>> = {
 
 const ipa = /^(?:[\p{Script=Latin}ˈˌːˑ.ʼʲʰʷˠˤβθχ‿\s()]|\p{M})+$/u;
 const pinyin = /^[a-zāáǎàēéěèīíǐìōóǒòūúǔùǖǘǚǜüńňǹ’'\s…]+$/i;
-
-/** Of people in the sentences. */
-const NAMES = new Set(['Anna']);
 
 const PLACEHOLDER = /\bTODO\b|\?\?/;
 
@@ -80,9 +78,7 @@ const checkSentence = (
   const translation = toWords(known);
   const taughtWords = words.filter(({ isTaught }) => isTaught);
   const [word] = taughtWords;
-  const unknown = words.filter(
-    ({ entry, known: meaning }) => meaning && !entry && !NAMES.has(meaning),
-  );
+  const unknown = words.filter((each) => each.known && !each.entry && !isName(each));
   const glosses = words.flatMap((each) => toWords(each.known));
   const strange = glosses.filter((gloss) => !translation.includes(gloss));
   return [

@@ -33,7 +33,7 @@ test.each([
 test.each([
   ['en-US_es-MX', 'Mi perro', 'the same order as in English'],
   ['en-US_es-MX', 'El carro nuevo', 'says: *the · car · new · is · red*'],
-  ['en-US_ja-JP', '毎日', 'says: *every day · water · drink*'],
+  ['en-US_ja-JP', '毎日水', 'says: *every day · water · drink*'],
 ] as const)('%s: the order of %s…', (pair, beginning, said) => {
   expect(explain(pair, beginning).sentenceExplanation).toContain(said);
 });

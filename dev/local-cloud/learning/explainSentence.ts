@@ -6,6 +6,7 @@ import {
 import { toTypedReading } from './findWords';
 import { type ContentSentence, getContent } from './languageContent';
 import type { Word as Entry } from './loadWords';
+import { isName } from './markedSentence';
 import { toPlainMeaning } from './records';
 
 type Word = ContentSentence['words'][number];
@@ -28,7 +29,7 @@ const isMeant = ({ known }: Entry, word: Word) =>
 const getKind = (pair: LanguagePairCode, word: Word): string | undefined => {
   const noted = getContent(pair).grammarNotes.getNote(word)?.kind;
   if (noted) return noted;
-  return findEntry(pair, word)?.kind;
+  return word.entry?.kind ?? (isName(word) ? 'name' : undefined);
 };
 
 const describeForms = (word: Word, entry: Entry | undefined) => {

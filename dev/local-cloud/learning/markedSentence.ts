@@ -15,6 +15,11 @@ export type MarkedWord = {
   isTaught: boolean;
 };
 
+/** Of people in the sentences; nobody looks them up. */
+const NAMES = new Set(['Anna']);
+
+export const isName = ({ known }: Pick<MarkedWord, 'known'>) => NAMES.has(known);
+
 const WORD = /^((?:(?![*’])[\s\p{P}])*)(\*?)([^{}]*)\{([^}<]*)(?:<([^}]*))?\}/u;
 const OPENING = /[¿¡"«„“‘「]*$/;
 

@@ -18,13 +18,19 @@ const iconOf = (url: string) => /([^/]+)\.\d+\.svg$/.exec(url)?.[1] ?? url;
  * length of their addresses, so some are shorter: else the right one would always stand in one place.
  */
 const getPictures = (context: ServiceContext, word: CourseWord, wordId: string): Image[] => {
-  const own = createMedia(context.link, context.langPairCode).picture(word.picture);
+  const media = createMedia(context.link, context.langPairCode);
+  const own = media.picture(word.picture);
   const byIcon = new Map([[word.picture, own]]);
   const pictures = context.cloud.pictures.search(toShortMeaning(word.known), {
     firstId: toPictureId(word.picture),
   });
   for (const { path } of pictures) {
     if (!byIcon.has(iconOf(path))) byIcon.set(iconOf(path), { url: context.link(path) });
+  }
+  // Some things have no relatives among the pictures: then those of the same set stand beside them.
+  const set = getContent(context.langPairCode).sets.find(({ words }) => words.includes(word));
+  for (const { picture } of set?.words ?? []) {
+    if (byIcon.size < PICTURES) byIcon.set(picture, media.picture(picture));
   }
   const others = [...byIcon.values()].slice(1);
   const isShorter = ({ url }: Image) => url.length < own.url.length;

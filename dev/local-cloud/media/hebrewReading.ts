@@ -3,8 +3,8 @@ const SIN_DOT = '\u05c2';
 const HOLAM = '\u05b9';
 const PATAH = '\u05b7';
 const SHVA = '\u05b0';
-/** A little line below the stressed syllable, where only the stress tells two words apart. */
-const METEG = '\u05bd';
+/** Signs at the stressed syllable, where no rule tells it: a little line below or a hook above. */
+const STRESS_MARK = /[\u05bd\u05ab]/;
 const GERESH = /['\u05f3\u2019]/;
 
 const VOWELS: Record<string, string> = {
@@ -59,7 +59,7 @@ const SONOROUS = 'בוילמנר';
 type Letter = { letter: string; marks: string; geresh: boolean };
 
 const splitLetters = (word: string): Letter[] =>
-  [...word.matchAll(/([א-ת])([\u05b0-\u05c7]*)(['\u05f3\u2019]?)/g)].map((match) => ({
+  [...word.matchAll(/([א-ת])([\u05ab\u05b0-\u05c7]*)(['\u05f3\u2019]?)/g)].map((match) => ({
     letter: match[1]!,
     marks: match[2]!,
     geresh: GERESH.test(match[3]!),
@@ -68,20 +68,24 @@ const splitLetters = (word: string): Letter[] =>
 /** How words end that are stressed before their last vowel, as all the others are on it. */
 const EARLY_STRESS = [
   // "kélev", "séfer", "bóker", "mitbashélet", but neither "lachém" nor "rotsé"
-  /[\u05b5\u05b6\u05b9]\u05bc?[\u05c1\u05c2]?י?[א-ת]\u05b6[\u05c1\u05c2]?(?<![כהת]\u05b6(?=[םן]))[א-דו-ת][\u05b0\u05bc\u05c1\u05c2]*$/,
+  /[\u05b5\u05b6\u05b9]\u05bc?י?[א-ת]\u05b6(?<![כהת]\u05b6(?=[םן]))[א-דו-ת]$/,
   // "náchal", "yodá'at"; "nó'ar"
-  /[\u05b7\u05b9]\u05bc?[\u05c1\u05c2]?[אהחע]\u05b7[א-ת]$/,
+  /[\u05b7\u05b9]\u05bc?[אהחע]\u05b7[א-ת]$/,
   // "mélach", "réga"
-  /[\u05b5\u05b6\u05b9]\u05bc?[\u05c1\u05c2]?[א-ת]\u05b7[\u05c1\u05c2]?[חע]$/,
+  /[\u05b5\u05b6\u05b9]\u05bc?[א-ת]\u05b7[חע]$/,
   // "rúach", "yodé'a": the short "a" before the last sound
   /[חעה]\u05b7\u05bc?$/,
   // "máyim", "mávet"
-  /\u05b7\u05bc?[\u05c1\u05c2]?י\u05b4[א-ת]$|\u05b8\u05bc?ו\u05b6[א-ת]$/,
+  /\u05b7\u05bc?י\u05b4[א-ת]$|\u05b8\u05bc?ו\u05b6[א-ת]$/,
   // "haláchti", "halácht(a)", "haláchnu", "hayíti"
-  /(?:\u05b7\u05bc?[\u05c1\u05c2]?[א-ת]\u05b0[\u05c1\u05c2]?|\u05b4[\u05bc\u05c1\u05c2]*י)(?:ת\u05b4\u05bc?י|ת\u05b8\u05bc?|נו\u05bc)$/,
+  /(?:\u05b7\u05bc?[א-ת]\u05b0|\u05b4\u05bc?י)(?:ת\u05b4\u05bc?י|ת\u05b8\u05bc?|נו\u05bc)$/,
   // "lánu", "otánu", "eléinu"; "eléicha", "eléiha"
   /[\u05b5\u05b8]\u05bc?י?נו\u05bc$|\u05b6י[ךה]\u05b8$/,
 ];
+
+/** The rules see neither the dots that tell "sh" from "s" nor the marks of a last letter without a vowel. */
+const toStressForm = (word: string) =>
+  word.replace(/[\u05c1\u05c2]/g, '').replace(/(?<!ו)[\u05b0\u05bc]+$/, '');
 
 const withoutDots = (word: string) => word.replace(/[\u05bc\u05c1\u05c2]/g, '');
 
@@ -126,7 +130,8 @@ const STRESS_OF_WORDS = Object.entries({
 const findStress = (word: string) => {
   const plain = withoutDots(word);
   const place = STRESS_OF_WORDS.find((known) => plain.endsWith(known.word))?.place;
-  return place ?? (EARLY_STRESS.some((ending) => ending.test(word)) ? 2 : 1);
+  const form = toStressForm(word);
+  return place ?? (EARLY_STRESS.some((ending) => ending.test(form)) ? 2 : 1);
 };
 
 const isVowelVav = ({ letter, marks }: Pick<Letter, 'letter' | 'marks'>) =>
@@ -162,13 +167,14 @@ const readWord = (word: string) => {
     if (isSilent) return;
 
     let consonant = CONSONANTS[letter]!;
+    if (letter === 'ה' && isLast && index > 0 && !/[\u05b8\u05b6]/.test(marks)) consonant = '';
     if (geresh) consonant = WITH_GERESH[letter] ?? consonant;
-    else if (marks.includes(DAGESH)) consonant = WITH_DAGESH[letter] ?? consonant;
     else if (marks.includes(SIN_DOT)) consonant = 's';
+    else if (marks.includes(DAGESH)) consonant = WITH_DAGESH[letter] ?? consonant;
     // Two vowels are kept apart by a little stop.
     if (!consonant && vowel && /[aeiou]/.test(last)) consonant = '?';
 
-    const isFurtive = isLast && marks.includes(PATAH) && 'חעה'.includes(letter);
+    const isFurtive = isLast && index > 0 && marks.includes(PATAH) && 'חעה'.includes(letter);
     const isShortE =
       index === 0 &&
       marks.includes(SHVA) &&
@@ -177,7 +183,7 @@ const readWord = (word: string) => {
     if (consonant && !(isFurtive && consonant === '?')) sounds.push(consonant);
     if (!isFurtive) addVowel(isShortE ? 'e' : vowel);
     // The vowel may stand in the next letter.
-    if (marks.includes(METEG)) marked = vowels.length - (vowel ? 1 : 0);
+    if (STRESS_MARK.test(marks)) marked = vowels.length - (vowel ? 1 : 0);
     hadVowel = Boolean(vowel) || marks.includes(SHVA);
   });
   const stressed = vowels[marked ?? vowels.length - findStress(word)] ?? vowels[0];
@@ -194,4 +200,4 @@ export const toHebrewReading = (text: string) =>
   text
     .normalize('NFD')
     .replace(/\u05be/g, ' ')
-    .replace(/[א-ת\u05b0-\u05c7'\u05f3\u2019]+/g, readWord);
+    .replace(/[א-ת\u05ab\u05b0-\u05c7'\u05f3\u2019]+/g, readWord);
