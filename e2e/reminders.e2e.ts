@@ -54,7 +54,7 @@ way('Reminders keep to the time that is set and to the cards that wait', async (
   await turnWheel(phone, 5);
   await phone.tap('Save');
   await phone.see('Get Reminders to Learn (7:30 am)');
-  await seeReminders(phone, { cards: 4, at: '07:30' });
+  await seeReminders(phone, { cards: 3, at: '07:30' });
   await phone.start();
   await openSettings(phone);
   await phone.see('Get Reminders to Learn (7:30 am)');
@@ -65,7 +65,7 @@ way('Reminders keep to the time that is set and to the cards that wait', async (
   // The first card asks for a picture, of which no reminder speaks.
   await phone.answerCard('Correct');
   await phone.answerCard('Correct');
-  await seeReminders(phone, { cards: 3, at: '07:30' });
+  await seeReminders(phone, { cards: 2, at: '07:30' });
 
   await phone.start();
   await openSettings(phone);

@@ -87,8 +87,8 @@ way('The first quarter of an hour, from the welcome to a streak', async (phone) 
   await phone.tap('Continue');
   await closeSheet(phone, /^What is a Flashcard/);
   await learnWord(phone, 'hombre');
-  await phone.tap('mujer');
-  await learnWord(phone, 'mujer');
+  await phone.tap('comer');
+  await learnWord(phone, 'comer');
   await phone.see("“Today's Goal” completed.");
   await phone.tap('Go Back Home');
   await seeStreak(1);

@@ -8,8 +8,8 @@ const [firstSet, secondSet] = getContent(PAIR).sets;
 
 way('A set is completed, its last word by flashcards, and the next one opens', async (phone) => {
   const { token } = await phone.startAsLearner({ pair: PAIR });
-  const [skipped, created, ...known] = firstSet!.words;
-  for (const { id } of known) {
+  const [skipped, other, created, ...others] = firstSet!.words;
+  for (const { id } of [other!, ...others]) {
     const body = { status: { known: true } };
     await phone.cloud.call(`/api/v1/${PAIR}/word/${id}/status`, { token, body });
   }

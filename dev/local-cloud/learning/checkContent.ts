@@ -115,7 +115,7 @@ const findDoubles = (words: readonly Word[]): string[] => {
 /** What a program can find wrong in the words and sentences of a language. */
 export const checkContent = (pair: LanguagePairCode): string[] => {
   const language = getLearnLanguage(pair);
-  const { dictionary, forms, sentences } = getContent(pair);
+  const { dictionary, forms, sentences, wordsById } = getContent(pair);
   const taught = new Set(sentences.map((sentence) => sentence.taught));
   const words = dictionary.filter(({ isInCourse }) => isInCourse);
   const rows = merge(pair, 'words.tsv', 'id');
@@ -129,6 +129,9 @@ export const checkContent = (pair: LanguagePairCode): string[] => {
     ...(isOwnCourse
       ? []
       : [...wanted].filter((id) => !written.has(id)).map((id) => `${id}: is missing`)),
+    ...readTable(pair, 'ids.tsv')
+      .filter(({ id }) => !wordsById.has(id!))
+      .map(({ id, word }) => `ids.tsv: learners have cards of ${word}, ${id}, which is gone`),
     ...findDoubles(words),
     ...dictionary.flatMap((word) =>
       checkWord(language, word).map((problem) => `${word.key}: ${problem}`),

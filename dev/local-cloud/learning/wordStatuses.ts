@@ -1,5 +1,6 @@
 import type { ServiceContext } from '../serviceApi';
 import { getLearnedWordIds } from './deck';
+import { getContent } from './languageContent';
 
 export type WordStatus = { known?: true; skipped?: true };
 
@@ -8,5 +9,11 @@ export const wordStatusesOf = ({ store }: Pick<ServiceContext, 'store'>) =>
   store<WordStatus>('wordStatuses');
 
 /** The ids of the words that the learner has dealt with: learnt, known or skipped. */
-export const getFinishedWordIds = (context: ServiceContext) =>
-  new Set([...getLearnedWordIds(context), ...wordStatusesOf(context).keys()]);
+export const getFinishedWordIds = (context: ServiceContext) => {
+  const { wordsById } = getContent(context.langPairCode);
+  const marked = wordStatusesOf(context).keys();
+  return new Set([
+    ...getLearnedWordIds(context),
+    ...marked.map((id) => wordsById.get(id)?.id ?? id),
+  ]);
+};

@@ -53,7 +53,10 @@ const CONSONANTS: Record<string, string> = {
 };
 const WITH_DAGESH: Record<string, string> = { ב: 'b', כ: 'k', ך: 'k', פ: 'p' };
 const WITH_GERESH: Record<string, string> = { ג: 'dZ', ז: 'Z', צ: 'tS', ץ: 'tS' };
-/** At the start of a word these are followed by a short "e" when they carry a shva, and so are all before a throat sound. */
+/**
+ * At the start of a word these are followed by a short "e" when they carry a shva, and so are all
+ * before a throat sound. Anywhere it keeps a letter apart from the same one after it.
+ */
 const SONOROUS = 'בוילמנר';
 
 type Letter = { letter: string; marks: string; geresh: boolean };
@@ -76,11 +79,13 @@ const EARLY_STRESS = [
   // "rúach", "yodé'a": the short "a" before the last sound
   /[חעה]\u05b7\u05bc?$/,
   // "máyim", "mávet"
-  /\u05b7\u05bc?י\u05b4[א-ת]$|\u05b8\u05bc?ו\u05b6[א-ת]$/,
-  // "haláchti", "halácht(a)", "haláchnu", "hayíti"
-  /(?:\u05b7\u05bc?[א-ת]\u05b0|\u05b4\u05bc?י)(?:ת\u05b4\u05bc?י|ת\u05b8\u05bc?|נו\u05bc)$/,
+  /\u05b7\u05bc?י\u05b4[א-ת]$|\u05b8\u05bc?ו\u05b6[א-דו-ת]$/,
+  // "haláchti", "halácht(a)", "haláchnu", "hayíti", "matsáti"
+  /(?:\u05b7\u05bc?[א-ת]\u05b0|\u05b4\u05bc?י|[\u05b5\u05b8]\u05bc?א)(?:ת\u05b4\u05bc?י|ת\u05b8\u05bc?|נו\u05bc)$/,
   // "lánu", "otánu", "eléinu"; "eléicha", "eléiha"
   /[\u05b5\u05b8]\u05bc?י?נו\u05bc$|\u05b6י[ךה]\u05b8$/,
+  // "hizmínu"
+  /\u05b4\u05bc?י[א-ת]\u05bc?ו\u05bc$/,
 ];
 
 /** The rules see neither the dots that tell "sh" from "s" nor the marks of a last letter without a vowel. */
@@ -93,6 +98,7 @@ const withoutDots = (word: string) => word.replace(/[\u05bc\u05c1\u05c2]/g, '');
 const STRESS_OF_WORDS = Object.entries({
   אַחַר: 1,
   אַחַת: 1,
+  רָאִיתִי: 2,
   אִיתִּי: 1,
   אִתִּי: 1,
   אַבָּא: 2,
@@ -161,13 +167,11 @@ const readWord = (word: string) => {
     }
     // These only lengthen the vowel before them.
     const isSilent =
-      !marks &&
-      ((letter === 'ה' && isLast) ||
-        (letter === 'י' && /[ie]/.test(last) && !(next && isVowelVav(next))));
+      (letter === 'ה' && isLast && index > 0 && /^\u05bc?$/.test(marks)) ||
+      (!marks && letter === 'י' && /[ie]/.test(last) && !(next && isVowelVav(next)));
     if (isSilent) return;
 
     let consonant = CONSONANTS[letter]!;
-    if (letter === 'ה' && isLast && index > 0 && !/[\u05b8\u05b6]/.test(marks)) consonant = '';
     if (geresh) consonant = WITH_GERESH[letter] ?? consonant;
     else if (marks.includes(SIN_DOT)) consonant = 's';
     else if (marks.includes(DAGESH)) consonant = WITH_DAGESH[letter] ?? consonant;
@@ -176,11 +180,11 @@ const readWord = (word: string) => {
 
     const isFurtive = isLast && index > 0 && marks.includes(PATAH) && 'חעה'.includes(letter);
     const isShortE =
-      index === 0 &&
       marks.includes(SHVA) &&
-      (SONOROUS.includes(letter) || /[אהע]/.test(next?.letter ?? ''));
+      (next?.letter === letter ||
+        (index === 0 && (SONOROUS.includes(letter) || /[אהע]/.test(next?.letter ?? ''))));
     if (isFurtive) addVowel('a');
-    if (consonant && !(isFurtive && consonant === '?')) sounds.push(consonant);
+    if (consonant && !(isFurtive && /[?h]/.test(consonant))) sounds.push(consonant);
     if (!isFurtive) addVowel(isShortE ? 'e' : vowel);
     // The vowel may stand in the next letter.
     if (STRESS_MARK.test(marks)) marked = vowels.length - (vowel ? 1 : 0);
@@ -200,4 +204,5 @@ export const toHebrewReading = (text: string) =>
   text
     .normalize('NFD')
     .replace(/\u05be/g, ' ')
+    .replace(/(?<=[א-ת\u05b0-\u05c7])["\u05f4](?=[א-ת])/g, '')
     .replace(/[א-ת\u05ab\u05b0-\u05c7'\u05f3\u2019]+/g, readWord);

@@ -56,6 +56,14 @@ test('words are written as they sound before they are spoken', async () => {
     וּבְיוֹם: "uvj'om",
     'לָכֶם הַלַּיְלָה': "laX'em hal'ajla",
     'בִּֽירָה בִּירָֽה': 'b\'iQ"a biQ"\'a',
+    'מַ֫שֶּׁהוּ ד֫וֹדָה': "m'aSehu d'oda",
+    'חֹדֶשׁ דֶּרֶךְ רַעַשׁ תַּיִשׁ': "X'odeS d'eQ\"eX Q\"'a?aS t'ajiS",
+    'אֵלַיִךְ שָׁוֶה': "el'ajiX Sav'e",
+    'הִזְמִינוּ סוֹלְלָה': "hizm'inu solel'a",
+    'מָצָאתִי רָאִיתִי אִתִּי': "mats'ati Q\"a?'iti it'i",
+    מַשָּׂאִית: "masa?'it",
+    'שֶׁלָּהּ גָּבוֹהַּ': "Sel'a gav'oa",
+    'תַּנַ"ךְ': "tan'aX",
   };
   const read = (text: string) => toHebrewReading(text).replace(/[[\]|]/g, '');
   for (const [word, sound] of Object.entries(hebrew)) expect(read(word)).toBe(sound);

@@ -8,7 +8,7 @@ import { SpeechMaker } from './speechMaker';
 import { voices } from './synthesise';
 
 /** Part of the cache's names: raise it when voices or readings change. */
-const CACHE_EDITION = 4;
+const CACHE_EDITION = 5;
 
 export class Speech {
   private readonly maker = new SpeechMaker();
