@@ -47,14 +47,20 @@ export const selectGetUserPronunciationLevel =
     state.preferences.languagePreferences[code]?.userLevelPronunciation ??
     PronunciationLevel.Beginner;
 
-/** Some languages have none, some have none for advanced learners. */
-export const selectHasPronunciationLessons = (state: RootState): boolean => {
-  const lessons = selectPronunciationLessons(state);
+const selectPronunciationItems = (state: RootState) => {
   const level = selectUserPronunciationLevel(state) ?? PronunciationLevel.Beginner;
-  return Boolean(
-    lessons?.some((lesson) => toPronunciationLessonWithProgress(lesson, level).items.length > 0),
+  return (selectPronunciationLessons(state) ?? []).flatMap(
+    (lesson) => toPronunciationLessonWithProgress(lesson, level).items,
   );
 };
+
+/** Some languages have none, some have none for advanced learners. */
+export const selectHasPronunciationLessons = (state: RootState): boolean =>
+  selectPronunciationItems(state).length > 0;
+
+/** Advanced learners have only videos. */
+export const selectHasPronunciationExercises = (state: RootState): boolean =>
+  selectPronunciationItems(state).some(({ type }) => type !== 'VIDEO');
 
 export const selectBaseVocabSetsData = (state: RootState) => state.learn.baseVocabSetsData;
 export const selectIncompleteBaseVocabSets = (state: RootState) =>

@@ -11,6 +11,9 @@ const getCurrentRoute = jest.spyOn(navigationApi, 'getCurrentRoute');
 const spelling = [
   { items: [{ type: 'PRONOUNCE', id: 1 }], lesson_id: 1 },
 ] as unknown as PronunciationLessonData[];
+const videos = [
+  { items: [{ type: 'VIDEO', id: 2 }], lesson_id: 1 },
+] as unknown as PronunciationLessonData[];
 const loaded = (pronunciationLessons: PronunciationLessonData[]) =>
   fetchLearnDataSucceeded({ pronunciationLessons } as never);
 
@@ -25,6 +28,7 @@ test('the introduction to sounds comes only before exercises', async () => {
   for (const [level, answer, opened] of [
     [3, loaded(spelling), 'MinimalPairOnboarding'],
     [1, loaded(spelling), 'Pronunciation'],
+    [3, loaded(videos), 'Pronunciation'],
     [3, loaded([]), 'Pronunciation'],
     [3, fetchLearnDataFailed(), 'Pronunciation'],
   ] as const) {

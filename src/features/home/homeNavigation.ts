@@ -1,7 +1,7 @@
 import { navigationApi } from '#/navigation/navigationApi';
 import { trackNavigatedToTab } from '#/services/homeTrackers';
 import { beginErrand } from '#/state/errand';
-import { selectHasPronunciationLessons, selectIsLoadingLearnData } from '#/state/learnSelectors';
+import { selectHasPronunciationExercises, selectIsLoadingLearnData } from '#/state/learnSelectors';
 import { pronunciationScreenFocused } from '#/state/main';
 import {
   selectHasCompletedMinimalPairOnboarding,
@@ -57,7 +57,7 @@ export const navigateToPronunciation = async (): Promise<void> => {
   store.dispatch(pronunciationScreenFocused());
   await whenLearnDataIsLoaded();
   if (!isWanted() || navigationApi.getCurrentRoute()?.key !== origin) return;
-  if (selectHasPronunciationLessons(store.getState())) {
+  if (selectHasPronunciationExercises(store.getState())) {
     navigationApi.navigate('MinimalPairOnboarding', { onComplete: open });
   } else open();
 };
