@@ -1,7 +1,7 @@
 import type { LanguagePairCode, SearchWord } from '@tavrel/models';
 import { toComparable, toTypedReading, withoutAccents } from './findWords';
 import { getContent, type LanguageContent } from './languageContent';
-import { getFormId, getMeaningId, toPlainMeaning } from './records';
+import { getFormId, getMeaningId, toPlainMeaning, toShownReading } from './records';
 
 type Side = 'known' | 'learn';
 type Search = { text: string; side: Side; limit: number };
@@ -32,7 +32,7 @@ const createEntries = ({ sentences, wordsById }: LanguageContent, side: Side): E
             display_txt: side === 'known' ? known : word.text,
             translation_txt: side === 'known' ? word.text : known,
             no_of_sentences: 0,
-            sentence_word_reading: word.reading,
+            sentence_word_reading: toShownReading(word.reading),
           },
           spellings: spellings.map(withoutAccents),
           dictionaryForms: root

@@ -13,6 +13,13 @@ import { stableId } from './stableId';
 
 const firstWord = (text: string | undefined) => text && /^\S+’|^\S+/.exec(text)?.[0];
 
+/** In sentences, Hebrew's vowel points are for the voice alone. */
+export const toShownReading = (reading: string | undefined) =>
+  reading && /[\u05b0-\u05c7]/.test(reading) ? undefined : reading;
+
+/** The mark of the stressed syllable is for the voice alone: hardly a font can draw it. */
+const withoutStressMark = (diacritics: string | undefined) => diacritics?.replaceAll('\u05ab', '');
+
 /** A word as the app knows it, with the picture that the service recommends, if it has one. */
 export const toSpecialWord = (word: Word, media: Media): SpecialWordWithImages => ({
   audio_url: media.speech(word.diacritics ?? word.learn),
@@ -23,7 +30,7 @@ export const toSpecialWord = (word: Word, media: Media): SpecialWordWithImages =
   is_special_word: word.isInCourse,
   known_txt: word.known,
   learn_txt: word.learn,
-  learn_txt_diacritics: word.diacritics,
+  learn_txt_diacritics: withoutStressMark(word.diacritics),
   reading: word.reading,
   word_learn_gender: word.gender,
   ...(word.singular && {
@@ -87,8 +94,7 @@ export const toSentence = (
     learn_word_id: getFormId(word),
     post_learn_txt: word.after,
     pre_learn_txt: word.before,
-    // Hebrew's vowel points are for the voice alone.
-    reading: word.reading && /[\u05b0-\u05c7]/.test(word.reading) ? undefined : word.reading,
+    reading: toShownReading(word.reading),
     root_txt: word.root,
     root_word_id: word.rootId,
     sentence_id: sentence.id,

@@ -66,7 +66,9 @@ export const WordRowCard = ({
   }
 
   const ipaLine = ipa && !isSentenceWord(word) ? <Text style={styles.note}>{ipa}</Text> : null;
-  const knownText = <Text style={[styles.note, knownStyle]}>{word.known_txt}</Text>;
+  const knownText = (
+    <Text style={[styles.note, isRTLLanguage && styles.atEnd, knownStyle]}>{word.known_txt}</Text>
+  );
   const badge = <WordCount count={count} />;
   if (isRTLLanguage) {
     return (
