@@ -59,19 +59,41 @@ const insertApart = <Entry>(
  * or word, so these wait until nothing else is due, and what was reviewed today waits as well.
  */
 export const chooseSessionCards = (context: ServiceContext, size: number): StoredCard[] => {
-  let left = getDueCards(context).map((card) => ({ card, subjects: getSubjects(context, card) }));
-  let chosen: typeof left = [];
+  let left = getDueCards(context).map((card) => ({
+    card,
+    due: getCardSchedule(card).next_scheduled,
+    subjects: getSubjects(context, card),
+  }));
+  type Entry = (typeof left)[number];
+  let chosen: Entry[] = [];
+  const areAlike = (one: Entry, other: Entry) =>
+    one.subjects.some((subject) => other.subjects.includes(subject));
+
+  /** The cards of a word are mostly due on one day: in turns, they make a session varied. */
+  const vary = (entry: Entry, seen: Set<string>) => {
+    const countType = ({ card }: Entry) =>
+      chosen.filter((other) => other.card.type === card.type).length;
+    return left
+      .filter(
+        (other) =>
+          other.due === entry.due &&
+          areAlike(other, entry) &&
+          !other.subjects.some((subject) => seen.has(subject)),
+      )
+      .reduce((best, other) => (countType(other) < countType(best) ? other : best), entry);
+  };
 
   const takeUnseen = (seen: Set<string>) => {
-    const isAlike = (subjects: string[]) => subjects.some((subject) => seen.has(subject));
-    left = left.filter((entry) => {
-      if (chosen.length === size || isAlike(entry.subjects)) return true;
+    const taken = new Set<Entry>();
+    for (const next of left) {
+      if (chosen.length === size) break;
+      if (next.subjects.some((subject) => seen.has(subject))) continue;
+      const entry = vary(next, seen);
       for (const subject of entry.subjects) seen.add(subject);
-      chosen = insertApart(chosen, entry, (one, other) =>
-        one.subjects.some((subject) => other.subjects.includes(subject)),
-      );
-      return false;
-    });
+      chosen = insertApart(chosen, entry, areAlike);
+      taken.add(entry);
+    }
+    left = left.filter((entry) => !taken.has(entry));
   };
 
   const today = context.now.toISODate();
