@@ -25,3 +25,22 @@ test('a word is found in both languages, in any form, and what is written just s
   expect(many).toEqual(expect.arrayContaining(['casa', 'caballo']));
   expect(find('mano', 'learn')[0]).toBe('mano');
 });
+
+test('Japanese is found as it is heard, in kana or in Latin letters', () => {
+  const cases = [
+    ['たべます', '食べる'],
+    ['tabemashita', '食べる'],
+    ['ぱん', 'パン'],
+    ['pan', 'パン'],
+    ['ko-hi-', 'コーヒー'],
+    ['gakkou', '学校'],
+    ['ryokou', '旅行'],
+    ['shashin', '写真'],
+    ['konnichiha', 'こんにちは'],
+  ];
+  for (const [text, learn] of cases) {
+    const [found] = findWords('en-US_ja-JP', { text: text!, side: 'learn' });
+    expect([text, found?.learn]).toEqual([text, learn]);
+  }
+  expect(findWords('en-US_ja-JP', { text: 'thing', side: 'learn' })).toEqual([]);
+});

@@ -1,5 +1,6 @@
-import type { LanguagePairCode } from '@tavrel/models';
+import { getLearnLanguage, type LanguagePairCode } from '@tavrel/models';
 import { englishForms } from './forms';
+import { katakanaToHiragana, romajiToHiragana } from './kana';
 import { getContent, type LanguageContent } from './languageContent';
 import { toShortMeaning, type Word } from './loadWords';
 
@@ -24,11 +25,13 @@ export const withoutAccents = (text: string) =>
 export const toTypedReading = (reading = '') =>
   reading.replace(/[^\s[\]\u3040-\u30ff]+\[([^\]]*)\]/g, '$1').replace(/ /g, '');
 
+const toPlain = (text: string) => katakanaToHiragana(withoutAccents(text));
+
 type Spellings = { word: Word; written: string[]; plain: string[] };
 
 const spell = (word: Word, texts: (string | undefined)[]): Spellings => {
   const written = texts.flatMap((text) => (text ? toComparable(text) : []));
-  return { word, written, plain: written.map(withoutAccents) };
+  return { word, written, plain: written.map(toPlain) };
 };
 
 /** How all words are written in both languages, the dictionary form first. */
@@ -71,9 +74,11 @@ const getIndex = (content: LanguageContent) => {
 
 /** Everything taught in a language pair that is written like this, in any of its forms; best first. */
 export const findWords = (pair: LanguagePairCode, { text, side, isExact }: Search): Word[] => {
-  const wanted = toComparable(
+  const typed = toComparable(
     side === 'known' ? text.replace(/^\s*(?:the|an?|to)\s+(?=\S)/i, '') : text,
   );
+  const isJapanese = side === 'learn' && getLearnLanguage(pair) === 'ja-JP';
+  const wanted = (isJapanese && romajiToHiragana(typed)) || typed;
   if (!wanted) return [];
   const content = getContent(pair);
   const index = getIndex(content);
@@ -81,7 +86,7 @@ export const findWords = (pair: LanguagePairCode, { text, side, isExact }: Searc
   const irregular = new Set(finder.findIrregular(wanted));
   const possible = new Set(finder.findPossible(wanted));
   const inSentences = side === 'learn' ? index.formsInSentences.get(wanted) : undefined;
-  const plain = withoutAccents(wanted);
+  const plain = toPlain(wanted);
 
   const rate = ({ word, written, plain: plainly }: Spellings) => {
     if (written[0] === wanted) return 5;
@@ -89,7 +94,7 @@ export const findWords = (pair: LanguagePairCode, { text, side, isExact }: Searc
       return 4;
     if (plainly.includes(plain)) return 3;
     // "seed" is no form of "to see", so these count only where nothing is written just so.
-    if (possible.has(written[0]!)) return 2;
+    if (written.some((spelling) => possible.has(spelling))) return 2;
     return !isExact && plainly.some((spelling) => spelling.startsWith(plain)) ? 1 : 0;
   };
   const found = index[side]
