@@ -69,7 +69,12 @@ export const CardImages = ({ onChangeImageSelected, ...props }: Props) => {
   return <PictureBlock {...props} onChangeImageSelected={onChangeImageSelected && changeImage} />;
 };
 
-const SIDE = config.device_width - 60;
+// On a low screen, the buttons over the card's foot would hide what stands below the pictures.
+const HEIGHT_OF_THE_REST = 380;
+const SIDE = Math.min(
+  config.device_width - 60,
+  Math.max(160, config.device_height - HEIGHT_OF_THE_REST),
+);
 
 const styles = StyleSheet.create({
   square: { width: 'auto', maxWidth: '100%', height: '50%', aspectRatio: 1 },
