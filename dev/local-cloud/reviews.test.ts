@@ -183,6 +183,8 @@ test('after a holiday no card gives away another of its sentence, and all come i
   expect(made.filter((id) => !reviewed.includes(id))).toEqual([]);
 
   const sentencesOf = (cards: Card[]) => cards.flatMap(({ sentence_id: id }) => id ?? []);
+  const [first] = sessions as [Card[]];
+  expect(new Set(first.map(({ type }) => type)).size).toBeGreaterThan(1);
   const early = sentencesOf(sessions.slice(0, 3).flat());
   expect(new Set(early).size).toBe(early.length);
   for (const session of sessions.slice(0, -2)) {
