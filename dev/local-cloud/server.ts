@@ -29,6 +29,7 @@ type CloudSettings = {
   bundlerPort?: number;
 };
 
+const KEEP_ALIVE_MS = 60_000;
 const MAX_BODY_BYTES = 25 * 1024 * 1024;
 /** All that isn't the app itself. */
 const SERVICES = '/:area{api|authorize|blog|cloud|confirm-email|media|method|oauth}/*';
@@ -133,6 +134,8 @@ export const startServer = async (settings: CloudSettings) => {
   }
 
   const server = createAdaptorServer({ fetch: app.fetch, createServer }) as Server;
+  // A busy machine would else close connections just as the next request comes.
+  server.keepAliveTimeout = KEEP_ALIVE_MS;
   if (bundler) server.on('upgrade', bundler.upgrade);
   await new Promise<void>((resolve, reject) => {
     server.once('error', reject);
