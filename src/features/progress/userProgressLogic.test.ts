@@ -268,6 +268,20 @@ test('a broken streak and the new one reach the server one after the other', asy
   expect(updateBrokenStreak).not.toHaveBeenCalled();
 });
 
+test('a break is told once all that was saved before it has arrived', async () => {
+  jest.mocked(getIsStreakRepairFeatureEnabled).mockReturnValue(true);
+  const saved = answerLater<undefined>();
+  save.mockReturnValue(saved.promise);
+  bed.setProgress(record(6, TWO_DAYS_AGO));
+  bed.learn(german);
+  await pass(1000);
+  expect(save).toHaveBeenCalled();
+  expect(updateBrokenStreak).not.toHaveBeenCalled();
+  saved.resolve(undefined);
+  await pass(1000);
+  expect(updateBrokenStreak).toHaveBeenCalledTimes(1);
+});
+
 test('a learner hears of a broken streak, and gets it back with the next flashcard', async () => {
   jest.mocked(getIsStreakRepairFeatureEnabled).mockReturnValue(true);
   const showSnackbar = jest.spyOn(SnackbarAPI, 'showSnackbar').mockReturnValue(undefined);

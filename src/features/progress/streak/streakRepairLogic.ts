@@ -46,9 +46,14 @@ export const recordBrokenStreakLogic = createLogic({
   process: async ({ action: { payload }, getState }, _dispatch, isSilenced) => {
     if (!isStreakRepairFeatureEnabledAndApplicable()) return;
     const { currentStreak, maxStreak } = payload.userProgress;
+    const brokenAt = new Date().toISOString();
+    const isWanted = beginErrand();
     try {
+      // The streak that is still being saved would take the break back, and with it the repair.
+      await waitForSavedProgress();
+      if (!isWanted()) return;
       await updateBrokenStreak({
-        brokenAt: new Date().toISOString(),
+        brokenAt,
         currentStreak,
         langPairCode: payload.langPairCode,
         maxStreak,
