@@ -28,6 +28,13 @@ const createKeyFinder = (context: ServiceContext) => {
   };
 };
 
+/** Without what says another of the meanings in more words, as sentences do: "my throat" beside "throat". */
+const keepPlain = (meanings: readonly string[]) =>
+  meanings.filter(
+    (meaning) =>
+      !meanings.some((other) => other !== meaning && ` ${meaning} `.includes(` ${other} `)),
+  );
+
 /**
  * The learner's deck, one entry a word, the newest first; pronunciation cards have a place of their
  * own in the app.
@@ -83,5 +90,8 @@ export const listDeckEntries = (
       });
     }
   }
-  return page.flatMap(([key]) => entries.get(key) ?? []);
+  return page.flatMap(([key]) => {
+    const entry = entries.get(key);
+    return entry ? [{ ...entry, knownText: keepPlain(entry.knownText) }] : [];
+  });
 };
