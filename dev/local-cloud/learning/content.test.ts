@@ -210,3 +210,12 @@ test('each character that is taught can be written', () => {
   );
   expect(letters.filter((letter) => !drawStrokes(letter))).toEqual([]);
 });
+
+test('a word that begins a sentence has its capital only there', () => {
+  const context = createContext('en-US_ru-RU');
+  const { sentences } = getContent('en-US_ru-RU');
+  const first = sentences.find(({ words }) => words[0]!.isTaught && words[0]!.text === 'Мало')!;
+  const source = { kind: 'sentence_word', id: first.words[0]!.id } as const;
+  createCards(context, { source, types: ['WORD_TO_SENTENCE'] });
+  expect(cardsOf(context).all()[0]!.frontText).toBe('мало');
+});

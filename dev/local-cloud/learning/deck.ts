@@ -60,7 +60,11 @@ const isBackType = (type: string): type is AnyFlashcardBackType => BACK_TYPES.in
 const getFrontText = (context: ServiceContext, type: AnyFlashcardBackType, source: CardSource) => {
   const { sentenceWordsById, wordsById } = getContent(context.langPairCode);
   const word = sentenceWordsById.get(source.id)?.word;
-  if (word) return type === 'WORD_TO_SENTENCE_ROOT' ? word.root : word.text;
+  if (word) {
+    // A capital that only the start of a sentence gave would make a second card of the same word.
+    const isRoot = word.text.toLowerCase() === word.root.toLowerCase();
+    return isRoot || type === 'WORD_TO_SENTENCE_ROOT' ? word.root : word.text;
+  }
   const known = wordsById.get(source.id)?.learn;
   return known ?? ownTranslationsOf(context).get(source.id)?.learn_txt ?? source.id;
 };

@@ -166,9 +166,11 @@ const loadSentences = (
       words: marked.map((word, index) => {
         const entry = word.isTaught ? taught : findWord(word);
         const isForm = !word.isRootGiven && entry && !isWrittenAs(entry, word.text);
+        // The first word of a sentence has a capital that the dictionary may not have.
+        const isEntry = entry && entry.learn.toLowerCase() === word.root.toLowerCase();
         return {
           ...word,
-          root: isForm ? entry.learn : word.root,
+          root: isForm || isEntry ? entry.learn : word.root,
           id: stableId(id, index),
           index,
           rootId: entry?.id ?? stableId(pair, 'root', word.root.toLowerCase()),

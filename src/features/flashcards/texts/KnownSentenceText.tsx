@@ -11,17 +11,27 @@ type Props = {
   textWrapperStyle?: StyleProp<ViewStyle>;
 };
 
+/** A line may end only behind a space: "don't" stays whole, and so does "ears." */
+const toUnbrokenGroups = (pieces: readonly HighlightedPiece[]) => {
+  const groups: number[][] = [];
+  for (const index of pieces.keys()) {
+    if (index > 0 && !/\s$/.test(pieces[index - 1]!.word)) groups.at(-1)!.push(index);
+    else groups.push([index]);
+  }
+  return groups;
+};
+
 /** The translation of a sentence; neighbouring highlighted pieces share one rounded box. */
 export const KnownSentenceText = ({
   splitWords,
   textStyle,
   containerStyle,
   textWrapperStyle,
-}: Props) => (
-  <View style={[sentenceTextStyles.row, containerStyle]}>
-    {splitWords.map(({ word, isHighlighted }, index) => (
+}: Props) => {
+  const renderPiece = (index: number) => {
+    const { word, isHighlighted } = splitWords[index]!;
+    return (
       <View
-        // biome-ignore lint/suspicious/noArrayIndexKey: the pieces of a text keep their places
         key={index}
         style={[
           textWrapperStyle,
@@ -37,11 +47,21 @@ export const KnownSentenceText = ({
           style={[sentenceTextStyles.text, textStyle, isHighlighted && styles.highlightedText]}
         />
       </View>
-    ))}
-  </View>
-);
+    );
+  };
+  return (
+    <View style={[sentenceTextStyles.row, containerStyle]}>
+      {toUnbrokenGroups(splitWords).map((group) => (
+        <View key={group[0]} style={styles.group}>
+          {group.map(renderPiece)}
+        </View>
+      ))}
+    </View>
+  );
+};
 
 const styles = StyleSheet.create({
+  group: { flexDirection: 'row' },
   highlight: {
     flexWrap: 'nowrap',
     // The words keep one line, whether highlighted or not.

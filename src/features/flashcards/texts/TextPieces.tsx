@@ -3,11 +3,11 @@ import { StyleSheet, View } from 'react-native';
 
 type Piece = { text: string; element: ReactElement };
 
-const CLOSING_MARK = /^[.,;:!?…)\]»”’、。，！？；：」』）]/;
+const CLOSING_MARK = /^[\s.,;:!?…)\]»”’、。，！？；：」』）]/;
 
 type Props = { pieces: readonly Piece[]; isRTL?: boolean };
 
-/** The pieces of a wrapping row. None of its lines begins with a mark that closes the one before. */
+/** The pieces of a wrapping row. None of its lines begins with a blank, or a mark that closes the one before. */
 export const TextPieces = ({ pieces, isRTL = false }: Props) => {
   const groups: Piece[][] = [];
   for (const piece of pieces) {
@@ -20,8 +20,9 @@ export const TextPieces = ({ pieces, isRTL = false }: Props) => {
     return (
       <View key={key} style={[styles.group, isRTL && styles.reversed]}>
         <View style={styles.word}>{word!.element}</View>
-        {marks.map(({ element, text }) => (
-          <Fragment key={text}>{element}</Fragment>
+        {marks.map(({ element, text }, place) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: the pieces of a text keep their places
+          <Fragment key={`${place}${text}`}>{element}</Fragment>
         ))}
       </View>
     );
