@@ -17,13 +17,14 @@ const { sentenceWordsById, sets, words } = getContent(pair);
 const idOf = (key: string) => words.find((word) => word.key === key)!.id;
 
 const startLearner = async () => {
-  const { token } = await cloud.signUp();
+  const { id, token } = await cloud.signUp();
   const send = async (to: string, body?: Body) => {
     const answer = await cloud.call(`/api/v1/${pair}${to}`, { token, body });
     expect([to, answer.status]).toEqual([to, 200]);
     return answer.body.data;
   };
   return {
+    id,
     get: (to: string, query: Record<string, string | number> = {}) =>
       send(`${to}?${new URLSearchParams(query as Record<string, string>)}`),
     post: (to: string, body: Body) => send(to, body),
@@ -55,6 +56,17 @@ test('a set loses what is learnt, known or skipped, and goes when nothing is lef
   const fresh: Word[] = await get('/word_list', { level: 1, limit: 10 });
   expect(fresh).toHaveLength(10);
   expect(fresh.filter(({ id }) => first.some((word) => word.id === id))).toEqual([]);
+});
+
+test('who has learnt the whole course is offered new words that its sentences use', async () => {
+  const { get, id: learnerId } = await startLearner();
+  const known = words.map(({ id }) => ({ id, known: true }));
+  cloud.addRecords(learnerId, pair, 'wordStatuses', known);
+  const fresh: Word[] = await get('/word_list', { level: 1, limit: 10 });
+  expect(fresh).toHaveLength(10);
+  const taught = fresh.filter((word) => words.some(({ learn }) => learn === word.learn_txt));
+  expect(taught).toEqual([]);
+  for (const { id } of fresh) expect(await get(`/sentences/word/${id}`)).not.toEqual([]);
 });
 
 test('a word that everybody begins with leaves its set once the learner makes its card', async () => {

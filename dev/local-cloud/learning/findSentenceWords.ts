@@ -1,13 +1,15 @@
 import type { LanguagePairCode, SearchWord } from '@tavrel/models';
 import { toComparable, toTypedReading, withoutAccents } from './findWords';
-import { getContent, type LanguageContent } from './languageContent';
+import { type ContentSentence, getContent, type LanguageContent } from './languageContent';
 import { getFormId, getMeaningId, toPlainMeaning, toShownReading } from './records';
 
 type Side = 'known' | 'learn';
 type Search = { text: string; side: Side; limit: number };
 
 type Entry = {
-  result: SearchWord;
+  word: ContentSentence['words'][number];
+  known: string;
+  sentences: Set<string>;
   spellings: string[];
   /** By its dictionary form "הילד" is found as "ילד" and "voy" as "ir". */
   dictionaryForms: string[];
@@ -15,7 +17,7 @@ type Entry = {
 
 /** One entry for each form of a word in each of its meanings, with the number of its sentences. */
 const createEntries = ({ sentences, wordsById }: LanguageContent, side: Side): Entry[] => {
-  const entries = new Map<string, Entry & { sentences: Set<string> }>();
+  const entries = new Map<string, Entry>();
   for (const sentence of sentences) {
     for (const word of sentence.words) {
       const known = toPlainMeaning(word.known);
@@ -26,14 +28,8 @@ const createEntries = ({ sentences, wordsById }: LanguageContent, side: Side): E
         const root = side === 'learn' ? wordsById.get(word.rootId) : undefined;
         const spellings = side === 'known' ? [known] : [word.text, toTypedReading(word.reading)];
         entry = {
-          result: {
-            id: getFormId(word),
-            known_word_id: getMeaningId(word.known),
-            display_txt: side === 'known' ? known : word.text,
-            translation_txt: side === 'known' ? word.text : known,
-            no_of_sentences: 0,
-            sentence_word_reading: toShownReading(word.reading),
-          },
+          word,
+          known,
           spellings: spellings.map(withoutAccents),
           dictionaryForms: root
             ? [root.learn, toTypedReading(root.reading)].map(withoutAccents)
@@ -43,7 +39,6 @@ const createEntries = ({ sentences, wordsById }: LanguageContent, side: Side): E
         entries.set(key, entry);
       }
       entry.sentences.add(sentence.id);
-      entry.result.no_of_sentences = entry.sentences.size;
     }
   }
   return [...entries.values()];
@@ -57,6 +52,16 @@ const getEntries = (content: LanguageContent, side: Side) => {
   ofContent[side] ??= createEntries(content, side);
   return ofContent[side];
 };
+
+/** Made of what is found alone: ids for all would keep the first search waiting. */
+const toResult = ({ known, sentences, word }: Entry, side: Side): SearchWord => ({
+  id: getFormId(word),
+  known_word_id: getMeaningId(word.known),
+  display_txt: side === 'known' ? known : word.text,
+  translation_txt: side === 'known' ? word.text : known,
+  no_of_sentences: sentences.size,
+  sentence_word_reading: toShownReading(word.reading),
+});
 
 /** How well a word of a sentence answers the search. */
 const rate = (wanted: string, { spellings, dictionaryForms }: Entry) => {
@@ -76,8 +81,9 @@ export const findSentenceWords = (
   const isExact = ({ display_txt }: SearchWord) =>
     Number(toComparable(display_txt) === toComparable(text));
   return getEntries(getContent(pair), side)
-    .map((entry) => ({ result: entry.result, rating: rate(wanted, entry) }))
+    .map((entry) => ({ entry, rating: rate(wanted, entry) }))
     .filter(({ rating }) => rating > 0)
+    .map(({ entry, rating }) => ({ result: toResult(entry, side), rating }))
     .sort(
       (left, right) =>
         isExact(right.result) - isExact(left.result) ||

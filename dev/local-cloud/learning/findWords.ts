@@ -15,11 +15,15 @@ type Search = {
 export const toComparable = (text: string) => text.trim().normalize('NFC').toLowerCase();
 
 /** Without accents and vowel points, which not every keyboard has. */
-export const withoutAccents = (text: string) =>
-  toComparable(text)
+export const withoutAccents = (text: string) => {
+  const comparable = toComparable(text);
+  // Most texts have none, and thousands are asked for at the first search.
+  if (/^[ -~]*$/.test(comparable)) return comparable;
+  return comparable
     .normalize('NFD')
     .replace(/[\u0300-\u036f\u0591-\u05c7]/g, '')
     .normalize('NFC');
+};
 
 /** "猫[ねこ]" is also typed as "ねこ", "māo" as "mao". */
 export const toTypedReading = (reading = '') =>

@@ -124,12 +124,13 @@ const LAST_COMMON_SET = 60;
 
 /**
  * Common and rarer words in turn, of those that the learner has not dealt with yet. The basic ones
- * come when no others are left, and then those that were skipped.
+ * come when no others are left, then what the sentences use beyond the course, and then those that
+ * were skipped.
  */
 const listFreshWords = (context: ServiceContext) => {
   const { limit } = WordListSchema.parse(context.query);
   const finished = getFinishedWordIds(context);
-  const { sets } = getContent(context.langPairCode);
+  const { dictionary, sentences, sets, words } = getContent(context.langPairCode);
   const take = (isWanted: (number: number) => boolean) =>
     sets
       .filter(({ number }) => isWanted(number))
@@ -142,11 +143,16 @@ const listFreshWords = (context: ServiceContext) => {
     common[index],
     rarer[index],
   ]);
+  const taught = new Set(words.map(({ learn }) => learn));
+  const inSentences = new Set(sentences.flatMap((each) => each.words.map(({ rootId }) => rootId)));
+  const further = dictionary.filter(
+    ({ id, learn }) => inSentences.has(id) && !taught.has(learn) && !finished.has(id),
+  );
   const statuses = wordStatusesOf(context);
   const skipped = sets
     .flatMap(({ words }) => words)
     .filter(({ id }) => statuses.get(id)?.skipped === true);
-  return [...mix.flat(), ...basic, ...skipped]
+  return [...mix.flat(), ...basic, ...further, ...skipped]
     .filter((word) => word !== undefined)
     .slice(0, limit)
     .map((word) => toSpecialWord(word, mediaOf(context)));
