@@ -6,6 +6,7 @@ import { nextCard } from './nextCard';
 import { reviewAnswer } from './reviewAnswer';
 import { reviewSessionParsing } from './reviewSessionParsing';
 import { studyMetrics } from './studyMetrics';
+import { wholeCourse } from './wholeCourse';
 
 type Result = {
   isGood: boolean;
@@ -22,6 +23,7 @@ const benches: Record<string, () => Result | Promise<Result>> = {
   reviewAnswer,
   reviewSessionParsing,
   studyMetrics,
+  wholeCourse,
 };
 
 const [wanted] = process.argv.slice(2);

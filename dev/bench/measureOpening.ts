@@ -4,7 +4,7 @@ import { buildWhenChanged } from '../build.mjs';
 import { TestCloud } from '../local-cloud/testCloud';
 
 const RUNS = 12;
-const MAX_RATIO = 1.2;
+export const MAX_RATIO = 1.2;
 
 /** Milliseconds from the next tap until the text has been painted. */
 const measureTap = (text: string) => `new Promise((resolve) => {
@@ -27,7 +27,16 @@ export type Opening = {
   text: string;
 };
 
-const openAndMeasure = async (phone: Phone, { link, text }: Opening) => {
+/** A phone is slower than the machine that an app is built on. */
+export const slowDown = async ({ context, page }: Phone) => {
+  const session = await context.newCDPSession(page);
+  await session.send('Emulation.setCPUThrottlingRate', { rate: 4 });
+};
+
+export const openAndMeasure = async (
+  phone: Phone,
+  { link, text }: Pick<Opening, 'link' | 'text'>,
+) => {
   await phone.page.bringToFront();
   await phone.see(link);
   await phone.page.waitForTimeout(1500);
@@ -51,9 +60,7 @@ const measureOpenings = async (browser: Browser, openings: readonly Opening[]) =
       const phone = await openPhone(browser, cloud);
       phones.push(phone);
       await prepare(phone);
-      // A phone is slower than the machine that an app is built on.
-      const session = await phone.context.newCDPSession(phone.page);
-      await session.send('Emulation.setCPUThrottlingRate', { rate: 4 });
+      await slowDown(phone);
     }
     const shortest = openings.map(() => Number.POSITIVE_INFINITY);
     for (let run = 0; run < RUNS; run += 1) {
