@@ -141,6 +141,8 @@ export const startServer = async (settings: CloudSettings) => {
     server.once('error', reject);
     server.listen(settings.port, settings.host, resolve);
   });
+  // The app can be opened meanwhile.
+  setImmediate(() => cloud.pictures.prepare());
 
   return {
     port: (server.address() as AddressInfo).port,

@@ -215,8 +215,12 @@ const loadKeywords = (language: string): Keywords => {
 };
 
 export class Pictures {
-  /** English is there from the start: nobody shall wait for the first search. */
-  private readonly keywords = new Map([['en', loadKeywords('en')]]);
+  private readonly keywords = new Map<string, Keywords>();
+
+  /** Loads English ahead: nobody shall wait for the first search. */
+  prepare() {
+    this.keywordsOf('en');
+  }
 
   private keywordsOf(language: string) {
     const short = language.slice(0, 2);
