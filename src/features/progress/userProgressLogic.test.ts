@@ -135,26 +135,32 @@ test('a new day joins the streak that another device has repaired since the last
   expect(save.mock.calls.map(([sent]) => sent.currentStreak)).toEqual([13]);
 });
 
-test('a start with the clock ahead costs no streak, and leaves today to be reached', async () => {
-  bed.setProgress(record(12, YESTERDAY));
-  let kept = record(12, YESTERDAY);
-  jest.mocked(fetchUserProgress).mockImplementation(async () => kept);
-  save.mockImplementation(async ({ currentStreak, dailyStreakDate }) => {
-    kept = record(currentStreak, dailyStreakDate);
-  });
-  const study = async () => {
-    bed.store.dispatch(fetchDailyGoals());
-    await pass();
-    bed.store.dispatch(flashcardsCreated({ types: ['PIC_TO_WORD'] }));
-    await pass();
-  };
-  setNow('2024-06-01T10:00:00+02:00');
-  await study();
-  expect(kept).toEqual(record(1, NEXT_MONTH));
-  setNow('2024-05-01T11:00:00+02:00');
-  await study();
-  expect(kept).toEqual(record(13, TODAY));
-});
+test.each([
+  ['a month ahead', '2024-06-01T10:00:00+02:00', record(1, NEXT_MONTH)],
+  ['a day behind', '2024-04-29T10:00:00+02:00', record(12, YESTERDAY)],
+])(
+  'a start with the clock %s costs no streak, and leaves today to be reached',
+  async (_case, wrongTime, meanwhile) => {
+    bed.setProgress(record(12, YESTERDAY));
+    let kept = record(12, YESTERDAY);
+    jest.mocked(fetchUserProgress).mockImplementation(async () => kept);
+    save.mockImplementation(async ({ currentStreak, dailyStreakDate }) => {
+      kept = record(currentStreak, dailyStreakDate);
+    });
+    const study = async () => {
+      bed.store.dispatch(fetchDailyGoals());
+      await pass();
+      bed.store.dispatch(flashcardsCreated({ types: ['PIC_TO_WORD'] }));
+      await pass();
+    };
+    setNow(wrongTime);
+    await study();
+    expect(kept).toEqual(meanwhile);
+    setNow('2024-05-01T11:00:00+02:00');
+    await study();
+    expect(kept).toEqual(record(13, TODAY));
+  },
+);
 
 describe('on a new study day', () => {
   const LOST = { response: 'SERVER_ERROR', status: false } as never;

@@ -2,7 +2,7 @@ import type { Action } from '#/state/createDynamicReducer';
 import type { DailyGoalsLanguageState } from '#/state/dailyGoals';
 import type { UserLanguageProgress } from '#/state/userProgress';
 import { type DailyTaskEvents, getUpdatedDailyGoalsAndEvents } from './dailyTaskEvents';
-import { isNewerDate, isYetToCome } from './studyDay';
+import { isImpossibleDay, isNewerDate } from './studyDay';
 
 export type StreakEvents = {
   /** The day has just become a streak day. */
@@ -28,7 +28,7 @@ const hasAchievedDailyStreak = (
   { dailyStreakDate }: UserLanguageProgress,
 ): boolean =>
   Boolean(dailyStreakTaskCompleted) &&
-  (isNewerDate(date, dailyStreakDate) || isYetToCome(dailyStreakDate));
+  (isNewerDate(date, dailyStreakDate) || isImpossibleDay(dailyStreakDate));
 
 export const hasAchievedNewMaxStreak = (
   dailyStreakAchieved: boolean,

@@ -37,6 +37,13 @@ export const countStudyDays = (first: string | undefined, last: string): number 
 export const isNewerDate = (first?: string, second?: string): boolean =>
   Boolean(first) && countStudyDays(second, first!) > 0;
 
+/**
+ * Whether the clock must have been ahead when this was made a streak day. The next day may well have
+ * been reached, with a clock that is a day behind by now: it stays, and holds the streak.
+ */
+export const isImpossibleDay = (date = ''): boolean =>
+  isYetToCome(date) && countStudyDays(getTodayDailyStreakStartTime(), date) > 1;
+
 type Dated = Partial<Pick<UserLanguageProgress, 'dailyStreakDate'>>;
 
 /**
@@ -44,7 +51,7 @@ type Dated = Partial<Pick<UserLanguageProgress, 'dailyStreakDate'>>;
  * today to be reached.
  */
 export const withPossibleDay = <Progress extends Dated>(progress: Progress): Progress =>
-  isYetToCome(progress.dailyStreakDate)
+  isImpossibleDay(progress.dailyStreakDate)
     ? {
         ...progress,
         dailyStreakDate: toISOWithOffset(
