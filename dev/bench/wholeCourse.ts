@@ -10,7 +10,7 @@ import { MAX_RATIO, openAndMeasure, slowDown } from './measureOpening';
 
 const PAIR: LanguagePairCode = 'en-US_es-MX';
 const FEW_WORDS = 20;
-const ROUNDS = 5;
+const ROUNDS = 8;
 const MAX_ANSWER_MS = 50;
 
 const { sets } = getContent(PAIR);
