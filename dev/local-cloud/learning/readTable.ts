@@ -9,8 +9,10 @@ const place = Symbol('place');
 /** The filled cells of a line by their columns; `place` is its file and line. */
 export type Row = { [column: string]: string | undefined; [place]?: string };
 
+export const placeOf = (row: Row) => row[place] ?? JSON.stringify(row);
+
 export const failAt = (row: Row, problem: string): never => {
-  throw new Error(`${row[place] ?? JSON.stringify(row)}: ${problem}`);
+  throw new Error(`${placeOf(row)}: ${problem}`);
 };
 
 /** The rows of a tab-separated file by the names in its first line; empty cells are absent. */

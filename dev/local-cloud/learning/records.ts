@@ -13,9 +13,9 @@ import { stableId } from './stableId';
 
 const firstWord = (text: string | undefined) => text && /^\S+’|^\S+/.exec(text)?.[0];
 
-/** In sentences, Hebrew's vowel points are for the voice alone. */
+/** In sentences, vowel points, marks of stress and IPA are for the voice alone. */
 export const toShownReading = (reading: string | undefined) =>
-  reading && /[\u05b0-\u05c7]/.test(reading) ? undefined : reading;
+  reading && /[\u05b0-\u05c7ˈ]|\u0301/.test(reading) ? undefined : reading;
 
 /** The mark of the stressed syllable is for the voice alone: hardly a font can draw it. */
 const withoutStressMark = (diacritics: string | undefined) => diacritics?.replaceAll('\u05ab', '');

@@ -1,3 +1,5 @@
+import type { Reader } from './saidPieces';
+
 /** The synthesiser spells these syllables out in English, unless it is told their sounds. */
 const SOUNDS: Record<string, string> = {
   兄: 'S;jong55',
@@ -13,3 +15,6 @@ export const toChineseReading = (text: string) =>
   text
     .replace(/\p{Script=Latin}[\p{Script=Latin} ]*(?=\p{Script=Han})/gu, '')
     .replace(/[兄凶胸熊雄穷]/g, (character) => `[[${SOUNDS[character]}]]`);
+
+export const readChinese: Reader = (pieces) =>
+  pieces.map((piece) => ({ ...piece, said: toChineseReading(piece.text) }));

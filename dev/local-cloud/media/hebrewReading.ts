@@ -1,3 +1,6 @@
+import type { Reader } from './saidPieces';
+import { nameSounds } from './voice';
+
 const DAGESH = '\u05bc';
 const SIN_DOT = '\u05c2';
 const HOLAM = '\u05b9';
@@ -194,15 +197,32 @@ const readWord = (word: string) => {
   return `[[${sounds.map((sound, index) => (index === stressed ? `'${sound}` : sound)).join('|')}]]`;
 };
 
-export const hasVowelPoints = (text: string) => /[\u05b0-\u05bb\u05c7]/.test(text);
+const hasVowelPoints = (text: string) => /[\u05b0-\u05bc\u05c7]/.test(text);
 
-/**
- * Pointed Hebrew as the synthesiser's names for sounds, with the stress. Its own Hebrew voice leaves
- * out the vowels of most words.
- */
+/** Pointed Hebrew as the synthesiser's names for sounds, with the stress. */
 export const toHebrewReading = (text: string) =>
   text
     .normalize('NFD')
     .replace(/\u05be/g, ' ')
     .replace(/(?<=[א-ת\u05b0-\u05c7])["\u05f4](?=[א-ת])/g, '')
     .replace(/[א-ת\u05ab\u05b0-\u05c7'\u05f3\u2019]+/g, readWord);
+
+/** The Hebrew voice leaves out the vowels of most words; it is asked only about those that nobody knows. */
+const guess = async (text: string) => {
+  const parts = text.split(/([א-ת]+)/);
+  const said = parts.map(async (part, index) =>
+    index % 2 ? `[[${(await nameSounds('he', part)).replaceAll('_', '|')}]]` : part,
+  );
+  return (await Promise.all(said)).join('');
+};
+
+export const readHebrew: Reader = (pieces) =>
+  Promise.all(
+    pieces.map(async (piece) => {
+      const { text, reading = text } = piece;
+      return {
+        ...piece,
+        said: hasVowelPoints(reading) ? toHebrewReading(reading) : await guess(text),
+      };
+    }),
+  );

@@ -1,5 +1,6 @@
 import path from 'node:path';
 import kuromoji from 'kuromoji';
+import type { Reader } from './saidPieces';
 
 const loadTokenizer = () =>
   new Promise<kuromoji.Tokenizer<kuromoji.IpadicFeatures>>((resolve, reject) => {
@@ -67,4 +68,9 @@ export const listJapaneseWords = async (text: string) => {
     }
   }
   return words;
+};
+
+export const readJapanese: Reader = async (pieces) => {
+  const text = pieces.map((piece) => piece.text).join('');
+  return [{ text, said: await toJapaneseReading(text) }];
 };

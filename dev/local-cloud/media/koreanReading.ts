@@ -1,3 +1,5 @@
+import type { Reader } from './saidPieces';
+
 const FIRST_SYLLABLE = 0xac00;
 const SYLLABLES = 11172;
 const FINALS = 28;
@@ -30,4 +32,10 @@ export const toKoreanReading = (text: string) => {
       return String.fromCharCode(FIRST_SYLLABLE + syllable - final + nasal);
     })
     .join('');
+};
+
+/** A sound may change before the next piece: the text is read as one. */
+export const readKorean: Reader = (pieces) => {
+  const text = pieces.map((piece) => piece.text).join('');
+  return [{ text, said: toKoreanReading(text) }];
 };

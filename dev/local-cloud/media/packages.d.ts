@@ -2,10 +2,12 @@ declare module '@echogarden/espeak-ng-emscripten' {
   /** The operations that we call; the package brings no types of its own. */
   export type SpeechEvent = {
     type: string;
-    /** Of the text's characters, the first being 1. */
+    /** Of the text's characters, the first being 1; a sound has that of its word. */
     text_position: number;
     /** In milliseconds. */
     audio_position: number;
+    /** Of a sound: its name in IPA. */
+    id?: string | number;
   };
   export type Synthesiser = {
     set_voice: (name: string) => number;
@@ -18,7 +20,12 @@ declare module '@echogarden/espeak-ng-emscripten' {
       text: string,
       onAudio: (samples: Int16Array | null, events?: SpeechEvent[]) => void,
     ) => void;
+    /** Where the names of the text's sounds stand in memory, up to a zero. */
+    convert_to_phonemes: (text: string, inIpa: boolean) => { ptr: number };
   };
-  const createModule: () => Promise<{ eSpeakNGWorker: new () => Synthesiser }>;
+  const createModule: () => Promise<{
+    eSpeakNGWorker: new () => Synthesiser;
+    HEAPU8: Uint8Array;
+  }>;
   export default createModule;
 }

@@ -3,12 +3,16 @@ import { existsSync } from 'node:fs';
 import { readFile } from 'node:fs/promises';
 import path from 'node:path';
 import type { LanguageCode } from '@tavrel/models';
+import { getReadingsEdition } from '../learning/readings';
 import { writeFileWhole } from '../writeFileWhole';
 import { SpeechMaker } from './speechMaker';
-import { voices } from './synthesise';
+import { voices } from './voice';
 
-/** Part of the cache's names: raise it when voices or readings change. */
-const CACHE_EDITION = 5;
+/**
+ * Part of the cache's names: raise it when the voices or the code that reads aloud change. What changes in
+ * the content's tables is noticed by itself.
+ */
+const CACHE_EDITION = 6;
 
 export class Speech {
   private readonly maker = new SpeechMaker();
@@ -31,7 +35,9 @@ export class Speech {
 
   /** The file with the text as a WAV recording, made on first request and kept. */
   record(language: LanguageCode, text: string) {
-    const key = createHash('sha1').update(`${CACHE_EDITION} ${language} ${text}`).digest('hex');
+    const key = createHash('sha1')
+      .update([CACHE_EDITION, getReadingsEdition(language), language, text].join(' '))
+      .digest('hex');
     let recording = this.underWay.get(key);
     if (!recording) {
       recording = this.findOrMake(path.join(this.cacheFolder, `${key}.wav`), language, text);

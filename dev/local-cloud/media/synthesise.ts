@@ -1,37 +1,12 @@
-import type { SpeechEvent, Synthesiser } from '@echogarden/espeak-ng-emscripten';
+import type { SpeechEvent } from '@echogarden/espeak-ng-emscripten';
 import type { LanguageCode } from '@tavrel/models';
-import { toChineseReading } from './chineseReading';
-import { hasVowelPoints, toHebrewReading } from './hebrewReading';
-import { listJapaneseWords, toJapaneseReading } from './japaneseReading';
-import { toKoreanReading } from './koreanReading';
-
-type Voice = { name: string; wordsPerMinute: number; pitch: number; range?: number };
-
-/** Slower than the synthesiser's usual 175 words a minute: the listener is learning. */
-export const voices: Record<LanguageCode, Voice> = {
-  'de-DE': { name: 'de', wordsPerMinute: 140, pitch: 45 },
-  'en-US': { name: 'en-us', wordsPerMinute: 145, pitch: 45 },
-  'es-ES': { name: 'es', wordsPerMinute: 140, pitch: 45 },
-  'es-MX': { name: 'es-419', wordsPerMinute: 140, pitch: 50 },
-  'fr-FR': { name: 'fr', wordsPerMinute: 140, pitch: 45 },
-  'he-IL': { name: 'he', wordsPerMinute: 130, pitch: 45 },
-  'it-IT': { name: 'it', wordsPerMinute: 140, pitch: 45 },
-  'ja-JP': { name: 'ja', wordsPerMinute: 135, pitch: 50 },
-  'ko-KR': { name: 'ko', wordsPerMinute: 135, pitch: 45 },
-  'nl-NL': { name: 'nl', wordsPerMinute: 140, pitch: 45 },
-  'pt-BR': { name: 'pt-br', wordsPerMinute: 140, pitch: 45 },
-  'ru-RU': { name: 'ru', wordsPerMinute: 135, pitch: 45 },
-  'zh-CN': { name: 'cmn', wordsPerMinute: 130, pitch: 50, range: 95 },
-};
+import { listJapaneseWords } from './japaneseReading';
+import { readAloud } from './readAloud';
+import { findWritten, joinSaid, type SaidPiece } from './saidPieces';
+import { say } from './voice';
 
 const LOUDEST = 0.85 * 0x7fff;
 const SILENCE_SECONDS = 0.08;
-
-const loadSynthesiser = async (): Promise<Synthesiser> => {
-  const { default: createModule } = await import('@echogarden/espeak-ng-emscripten');
-  const module = await createModule();
-  return new module.eSpeakNGWorker();
-};
 
 const toWave = (parts: Int16Array[], sampleRate: number) => {
   const silence = Math.round(SILENCE_SECONDS * sampleRate);
@@ -67,16 +42,23 @@ const toWave = (parts: Int16Array[], sampleRate: number) => {
 export type SpokenWord = { text: string; seconds: number };
 export type SpokenText = { recording: Buffer; words: SpokenWord[] };
 
-const timeWords = (text: string, events: readonly SpeechEvent[]): SpokenWord[] => {
-  const spoken = events.filter(({ type }) => type === 'word');
+const timeWords = (
+  text: string,
+  pieces: readonly SaidPiece[],
+  events: readonly SpeechEvent[],
+): SpokenWord[] => {
+  const beginnings = events
+    .filter(({ type }) => type === 'word')
+    .map(({ text_position: position, audio_position: milliseconds }) => ({
+      at: findWritten(pieces, position).at,
+      seconds: SILENCE_SECONDS + milliseconds / 1000,
+    }));
   const words: SpokenWord[] = [];
   for (const { 0: word, index } of text.matchAll(/\S+/gu)) {
-    const start = [...text.slice(0, index)].length;
-    const end = start + [...word].length;
-    const event = spoken.find(({ text_position: position }) => position > start && position <= end);
+    const found = beginnings.find(({ at }) => at >= index && at < index + word.length);
     // Lone marks are not said, and some short words only together with the one before.
     const last = words.at(-1);
-    if (event) words.push({ text: word, seconds: SILENCE_SECONDS + event.audio_position / 1000 });
+    if (found) words.push({ text: word, seconds: found.seconds });
     else if (last) last.text += ` ${word}`;
   }
   return words;
@@ -94,43 +76,16 @@ const timeJapaneseWords = async (text: string, seconds: number): Promise<SpokenW
   });
 };
 
-/** The French voice takes "dos" for an English word. As long as before, so that each word keeps its place. */
-const toFrenchReading = (text: string) => text.replace(/\bdos\b/g, 'dau');
-
-let loading: Promise<Synthesiser> | undefined;
-
 /** A WAV recording of the text, and where its words are. Making one keeps a processor busy for a while. */
 export const synthesise = async (language: LanguageCode, text: string): Promise<SpokenText> => {
-  const voice = voices[language];
-  let { name } = voice;
-  let reading = text;
-  if (language === 'fr-FR') reading = toFrenchReading(text);
-  if (language === 'ja-JP') reading = await toJapaneseReading(text);
-  if (language === 'ko-KR') reading = toKoreanReading(text);
-  if (language === 'zh-CN') reading = toChineseReading(text);
-  if (language === 'he-IL' && hasVowelPoints(text)) {
-    name = 'eo';
-    reading = toHebrewReading(text);
-  }
-  loading ??= loadSynthesiser();
-  const synthesiser = await loading;
-  if (synthesiser.set_voice(name) !== 0) throw new Error(`The voice "${name}" is missing`);
-  synthesiser.set_rate(voice.wordsPerMinute);
-  synthesiser.set_pitch(voice.pitch);
-  synthesiser.set_range(voice.range ?? 50);
-  const parts: Int16Array[] = [];
-  const events: SpeechEvent[] = [];
-  synthesiser.synthesize(reading, (samples, newEvents = []) => {
-    if (samples) parts.push(samples);
-    events.push(...newEvents);
-  });
-  const sampleRate = synthesiser.get_samplerate();
+  const pieces = await readAloud(language, text);
+  const { parts, events, sampleRate } = await say(language, joinSaid(pieces));
   const seconds = parts.reduce((sum, part) => sum + part.length, 0) / sampleRate;
   return {
     recording: toWave(parts, sampleRate),
     words:
       language === 'ja-JP'
         ? await timeJapaneseWords(text, seconds)
-        : timeWords(language === 'fr-FR' ? text : reading, events),
+        : timeWords(text, pieces, events),
   };
 };

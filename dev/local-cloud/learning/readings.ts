@@ -1,0 +1,125 @@
+import { createHash } from 'node:crypto';
+import { existsSync, readFileSync } from 'node:fs';
+import path from 'node:path';
+import type { LanguageCode, LanguagePairCode } from '@tavrel/models';
+import { type MarkedWord, readMarkedSentence, toPlainText } from './markedSentence';
+import { contentFolder, merge, need, type Row, readTable, variantOf } from './readTable';
+
+/**
+ * A stretch of a text, and how it is read if the tables say so: in furigana, pinyin or vowel points, with
+ * a mark on the stressed vowel (`сто́ит`), or in IPA, as the tables of its language write it.
+ */
+export type ReadPiece = { text: string; reading?: string };
+
+/** These run their words together. */
+const UNSPACED: readonly LanguageCode[] = ['ja-JP', 'zh-CN'];
+
+const WORD = /[\p{L}\p{M}\p{N}]+(?:['’״׳"-][\p{L}\p{M}\p{N}]+)*/gu;
+
+const getReading = ({ reading, diacritics, ipa }: Row) => reading ?? diacritics ?? ipa;
+
+const toComparable = (text: string) => text.normalize('NFC').toLowerCase();
+
+const load = (language: LanguageCode) => {
+  const pair: LanguagePairCode = `en-US_${language}`;
+  const isSpaced = !UNSPACED.includes(language);
+  const phrases = new Map<string, string>();
+  const sentences = new Map<string, ReadPiece[]>();
+  let longest = 1;
+
+  const countWords = (text: string) => (isSpaced ? (text.match(WORD)?.length ?? 1) : text.length);
+  const addPhrase = (text: string, reading: string | undefined) => {
+    const key = toComparable(text);
+    if (!reading || phrases.has(key)) return;
+    phrases.set(key, reading);
+    longest = Math.max(longest, countWords(text));
+  };
+
+  /** Of the text from `begin` on, the longest stretch that is known. */
+  const findPhrase = (text: string, ends: readonly number[], begin: number) => {
+    for (const end of ends.slice(0, longest).reverse()) {
+      const reading = phrases.get(toComparable(text.slice(begin, end)));
+      if (reading) return { end, reading };
+    }
+    return undefined;
+  };
+
+  /** Reads a text by the words and phrases in it. */
+  const readWords = (text: string): ReadPiece[] => {
+    const words = isSpaced
+      ? [...text.matchAll(WORD)].map(({ 0: word, index }) => [index, index + word.length] as const)
+      : Array.from(text, (_, index) => [index, index + 1] as const);
+    const pieces: ReadPiece[] = [];
+    let done = 0;
+    for (const [place, [begin]] of words.entries()) {
+      if (begin < done) continue;
+      const ends = words.slice(place, place + longest).map(([, end]) => end);
+      const found = findPhrase(text, ends, begin);
+      if (!found) continue;
+      if (begin > done) pieces.push({ text: text.slice(done, begin) });
+      pieces.push({ text: text.slice(begin, found.end), reading: found.reading });
+      done = found.end;
+    }
+    if (done < text.length) pieces.push({ text: text.slice(done) });
+    return pieces;
+  };
+
+  const readMarkedWord = ({ before, text, reading, after }: MarkedWord): ReadPiece[] => [
+    ...(before ? [{ text: before }] : []),
+    ...(reading ? [{ text, reading }] : readWords(text)),
+    ...(after ? [{ text: after }] : []),
+  ];
+
+  // The first to say how a text is read is right: what stands in `readings.tsv` is there to be heard.
+  for (const row of readTable(variantOf[pair] ?? pair, 'readings.tsv')) {
+    addPhrase(need(row, 'text'), need(row, 'reading'));
+  }
+  for (const row of merge(pair, 'words.tsv', 'id', ['ipa'])) {
+    if (row.learn) addPhrase(row.learn, getReading(row));
+  }
+  const marked = merge(pair, 'sentences.tsv', 'word').map((row) =>
+    readMarkedSentence(need(row, 'learn'), language),
+  );
+  for (const { text, reading } of marked.flat()) addPhrase(text, reading);
+  for (const words of marked) {
+    sentences.set(toPlainText(words), words.flatMap(readMarkedWord));
+  }
+  for (const table of ['topics.tsv', 'coaching.tsv']) {
+    for (const row of merge(pair, table, 'id')) {
+      const reading = getReading(row);
+      const text = need(row, 'learn');
+      if (reading) sentences.set(text, [{ text, reading }]);
+    }
+  }
+  return { readWords, sentences };
+};
+
+const loaded = new Map<LanguageCode, ReturnType<typeof load>>();
+
+/**
+ * What the content's tables know of how a text is read. A sentence of theirs has the readings of its own
+ * row; any other text has those of the words and phrases in it. The pieces together are the text.
+ */
+export const findReadings = (language: LanguageCode, text: string): ReadPiece[] => {
+  const tables = loaded.get(language) ?? load(language);
+  loaded.set(language, tables);
+  return tables.sentences.get(text) ?? tables.readWords(text);
+};
+
+const TABLES = ['words.tsv', 'sentences.tsv', 'topics.tsv', 'coaching.tsv', 'readings.tsv'];
+const editions = new Map<LanguageCode, string>();
+
+/** Another one whenever the tables that tell how texts are read have changed. */
+export const getReadingsEdition = (language: LanguageCode) => {
+  const known = editions.get(language);
+  if (known) return known;
+  const pair: LanguagePairCode = `en-US_${language}`;
+  const files = [variantOf[pair] ?? pair, pair].flatMap((folder) =>
+    TABLES.map((table) => path.join(contentFolder, folder, table)),
+  );
+  const hash = createHash('sha1');
+  for (const file of files.filter(existsSync)) hash.update(readFileSync(file));
+  const edition = hash.digest('hex');
+  editions.set(language, edition);
+  return edition;
+};

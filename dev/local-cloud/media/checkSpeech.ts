@@ -1,0 +1,59 @@
+import { getLearnLanguage, type LanguageCode, type LanguagePairCode } from '@tavrel/models';
+import { readMarkedSentence, toSpokenText } from '../learning/markedSentence';
+import { merge, need, placeOf, type Row, readTable } from '../learning/readTable';
+import { type HeardPiece, listen } from './listen';
+
+/** Says how the sounds differ from the reading of the tables, if they do. */
+export type Comparison = (heard: HeardPiece) => string | undefined;
+
+const comparisons: Partial<Record<LanguageCode, Comparison>> = {};
+
+/** The tables with texts that are said aloud, and the column that names their rows. */
+const TABLES = {
+  'words.tsv': 'id',
+  'sentences.tsv': 'word',
+  'topics.tsv': 'id',
+  'coaching.tsv': 'id',
+};
+
+/** As the app asks for it. */
+const getSpokenText = (row: Row, table: string, language: LanguageCode) => {
+  const learn = need(row, 'learn');
+  return table === 'sentences.tsv'
+    ? toSpokenText(readMarkedSentence(learn, language), language)
+    : (row.diacritics ?? learn);
+};
+
+/** Where the voice will say something else than the tables of a language tell it to. */
+export const checkSpeech = async (pair: LanguagePairCode): Promise<string[]> => {
+  const language = getLearnLanguage(pair);
+  const compare = comparisons[language];
+  if (!compare) return [];
+  const problems: string[] = [];
+  // What the synthesiser can't do, with the reason.
+  const limits = new Map(
+    readTable('voiceLimits.tsv')
+      .filter((row) => row.language === language)
+      .map((row) => [need(row, 'text'), row]),
+  );
+  const met = new Set<string>();
+  for (const [table, key] of Object.entries(TABLES)) {
+    for (const row of merge(pair, table, key)) {
+      const text = getSpokenText(row, table, language);
+      for (const heard of await listen(language, text)) {
+        const problem = compare(heard);
+        const said = heard.pieces
+          .map((piece) => piece.text)
+          .join('')
+          .trim();
+        if (problem && limits.has(said)) met.add(said);
+        else if (problem) problems.push(`${placeOf(row)}: "${said}" in "${text}": ${problem}`);
+      }
+    }
+  }
+  const unneeded = [...limits].filter(([text]) => !met.has(text));
+  return [
+    ...problems,
+    ...unneeded.map(([text, row]) => `${placeOf(row)}: the voice says "${text}" as it should`),
+  ];
+};

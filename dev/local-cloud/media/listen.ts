@@ -1,0 +1,25 @@
+import type { LanguageCode } from '@tavrel/models';
+import { readAloud } from './readAloud';
+import { findWritten, joinSaid, type SaidPiece } from './saidPieces';
+import { say } from './voice';
+
+/** Pieces that the synthesiser says as one word, and the sounds that it makes, named in IPA. */
+export type HeardPiece = { pieces: SaidPiece[]; sounds: string[] };
+
+/** What the voice will say of a text, sound by sound. */
+export const listen = async (language: LanguageCode, text: string): Promise<HeardPiece[]> => {
+  const pieces = await readAloud(language, text);
+  const { events } = await say(language, joinSaid(pieces), true);
+  const sounds: string[][] = pieces.map(() => []);
+  for (const { type, text_position: position, id } of events) {
+    if (type === 'phoneme' && id) sounds[findWritten(pieces, position).piece]!.push(String(id));
+  }
+  const heard: HeardPiece[] = [];
+  for (const [index, piece] of pieces.entries()) {
+    const last = heard.at(-1);
+    // A word's sounds all stand where it begins.
+    if (last && sounds[index]!.length === 0) last.pieces.push(piece);
+    else heard.push({ pieces: [piece], sounds: sounds[index]! });
+  }
+  return heard;
+};

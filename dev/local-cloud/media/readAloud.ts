@@ -1,0 +1,23 @@
+import type { LanguageCode } from '@tavrel/models';
+import { findReadings } from '../learning/readings';
+import { readChinese } from './chineseReading';
+import { readFrench } from './frenchReading';
+import { readHebrew } from './hebrewReading';
+import { readJapanese } from './japaneseReading';
+import { readKorean } from './koreanReading';
+import type { Reader, SaidPiece } from './saidPieces';
+
+/** The other voices read as the tables do. */
+const readers: Partial<Record<LanguageCode, Reader>> = {
+  'fr-FR': readFrench,
+  'he-IL': readHebrew,
+  'ja-JP': readJapanese,
+  'ko-KR': readKorean,
+  'zh-CN': readChinese,
+};
+
+const readAsWritten: Reader = (pieces) => pieces.map((piece) => ({ ...piece, said: piece.text }));
+
+/** How a text is said: the only place that decides it. The pieces together are the whole text. */
+export const readAloud = async (language: LanguageCode, text: string): Promise<SaidPiece[]> =>
+  (readers[language] ?? readAsWritten)(findReadings(language, text));
