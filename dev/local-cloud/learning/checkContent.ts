@@ -38,6 +38,10 @@ const checkWord = (language: LanguageCode, word: Word): string[] => {
     isChinese && !word.reading && `"${word.learn}" has no reading`,
     isChinese && word.reading && !pinyin.test(word.reading) && `"${word.reading}" is no pinyin`,
     hasKanji && plainReading !== word.learn && `"${word.reading}" doesn't read "${word.learn}"`,
+    (isChinese || language === 'ja-JP') &&
+      word.synonyms.filter((text) => /\p{Script=Han}/u.test(text)).length !==
+        word.synonymReadings.length &&
+      'a synonym has no reading',
     language === 'he-IL' &&
       !/[\u05b0-\u05c7]/.test(word.diacritics ?? '') &&
       `"${word.learn}" has no vowel points`,

@@ -1,5 +1,5 @@
 import type { LanguagePairCode, SearchWord } from '@tavrel/models';
-import { toComparable, toTypedReading, withoutAccents } from './findWords';
+import { listTypedReadings, readTyped, toComparable, toPlain } from './findWords';
 import { type ContentSentence, getContent, type LanguageContent } from './languageContent';
 import { getFormId, getMeaningId, toPlainMeaning, toShownReading } from './records';
 
@@ -26,13 +26,14 @@ const createEntries = ({ sentences, wordsById }: LanguageContent, side: Side): E
       let entry = entries.get(key);
       if (!entry) {
         const root = side === 'learn' ? wordsById.get(word.rootId) : undefined;
-        const spellings = side === 'known' ? [known] : [word.text, toTypedReading(word.reading)];
+        const spellings =
+          side === 'known' ? [known] : [word.text, ...listTypedReadings(word.text, word.reading)];
         entry = {
           word,
           known,
-          spellings: spellings.map(withoutAccents),
+          spellings: spellings.map(toPlain),
           dictionaryForms: root
-            ? [root.learn, toTypedReading(root.reading)].map(withoutAccents)
+            ? [root.learn, ...listTypedReadings(root.learn, root.reading)].map(toPlain)
             : [],
           sentences: new Set(),
         };
@@ -76,7 +77,7 @@ export const findSentenceWords = (
   pair: LanguagePairCode,
   { text, side, limit }: Search,
 ): SearchWord[] => {
-  const wanted = withoutAccents(text);
+  const wanted = toPlain(side === 'learn' ? readTyped(pair, text) : text);
   if (!wanted) return [];
   const isExact = ({ display_txt }: SearchWord) =>
     Number(toComparable(display_txt) === toComparable(text));

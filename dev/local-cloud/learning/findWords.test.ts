@@ -1,3 +1,4 @@
+import type { LanguagePairCode } from '@tavrel/models';
 import { findWords } from './findWords';
 
 const find = (text: string, side: 'known' | 'learn', isExact?: boolean) =>
@@ -37,10 +38,28 @@ test('Japanese is found as it is heard, in kana or in Latin letters', () => {
     ['ryokou', '旅行'],
     ['shashin', '写真'],
     ['konnichiha', 'こんにちは'],
+    ['konnichiwa', 'こんにちは'],
+    ['oniisan', '兄'],
   ];
   for (const [text, learn] of cases) {
     const [found] = findWords('en-US_ja-JP', { text: text!, side: 'learn' });
     expect([text, found?.learn]).toEqual([text, learn]);
   }
   expect(findWords('en-US_ja-JP', { text: 'thing', side: 'learn' })).toEqual([]);
+});
+
+test.each<[LanguagePairCode, string, string]>([
+  ['en-US_ru-RU', 'ребенка', 'ребёнок'],
+  ['en-US_ru-RU', 'пошел', 'идти'],
+  ['en-US_ru-RU', 'зеленые', 'зелёный'],
+  // It is a synonym of "больше", too, which is the more frequent word.
+  ['en-US_ru-RU', 'еще', 'ещё'],
+  ['en-US_fr-FR', 'etes', 'être'],
+  ['en-US_fr-FR', 'soeur', 'sœur'],
+  ['en-US_fr-FR', "aujourd'hui", 'aujourd’hui'],
+  ['en-US_zh-CN', 'ni hao', '你好'],
+  ['en-US_zh-CN', 'nǐ hǎo', '你好'],
+  ['en-US_zh-CN', 'nver', '女儿'],
+])('%s: "%s", as it is typed, finds %s', (pair, text, learn) => {
+  expect(findWords(pair, { text, side: 'learn', isExact: true })[0]?.learn).toBe(learn);
 });

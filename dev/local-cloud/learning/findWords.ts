@@ -1,8 +1,9 @@
 import { getLearnLanguage, type LanguagePairCode } from '@tavrel/models';
-import { englishForms } from './forms';
+import { createFormFinder, englishForms, type FormFinder } from './forms';
 import { katakanaToHiragana, romajiToHiragana } from './kana';
-import { getContent, type LanguageContent } from './languageContent';
+import { type ContentSentence, getContent } from './languageContent';
 import { toShortMeaning, type Word } from './loadWords';
+import { variantOf } from './readTable';
 
 type Search = {
   text: string;
@@ -22,14 +23,36 @@ export const withoutAccents = (text: string) => {
   return comparable
     .normalize('NFD')
     .replace(/[\u0300-\u036f\u0591-\u05c7]/g, '')
-    .normalize('NFC');
+    .normalize('NFC')
+    .replaceAll('œ', 'oe')
+    .replaceAll('ß', 'ss');
 };
 
 /** "猫[ねこ]" is also typed as "ねこ", "māo" as "mao". */
 export const toTypedReading = (reading = '') =>
   reading.replace(/[^\s[\]\u3040-\u30ff]+\[([^\]]*)\]/g, '$1').replace(/ /g, '');
 
-const toPlain = (text: string) => katakanaToHiragana(withoutAccents(text));
+/** A particle at the end is typed as it is heard, too: "こんにちわ". */
+export const listTypedReadings = (text: string, reading?: string): string[] => {
+  const typed = toTypedReading(reading);
+  return text.endsWith('は') ? [typed, (typed || text).replace(/は$/, 'わ')] : [typed];
+};
+
+/** However it was typed: without accents or apostrophes, and in either kind of kana. */
+export const toPlain = (text: string) =>
+  katakanaToHiragana(withoutAccents(text)).replace(/['’]/g, '');
+
+/** "tabemasu" as Japanese writes it, and pinyin in one piece. */
+export const readTyped = (pair: LanguagePairCode, text: string) => {
+  const typed = toComparable(text);
+  const language = getLearnLanguage(pair);
+  if (language !== 'ja-JP' && language !== 'zh-CN') return typed;
+  const joined = typed.replace(/\s/g, '');
+  // Keyboards have a "v" for the "ü" of pinyin.
+  return language === 'ja-JP'
+    ? (romajiToHiragana(joined) ?? joined)
+    : joined.replace(/([nl])v/g, '$1ü');
+};
 
 type Spellings = { word: Word; written: string[]; plain: string[] };
 
@@ -38,73 +61,106 @@ const spell = (word: Word, texts: (string | undefined)[]): Spellings => {
   return { word, written, plain: written.map(toPlain) };
 };
 
-/** How all words are written in both languages, the dictionary form first. */
-const createIndex = ({ dictionary, sentences }: LanguageContent) => {
-  const formsInSentences = new Map<string, Set<string>>();
+type Forms = { finder: FormFinder; inSentences: ReadonlyMap<string, ReadonlySet<string>> };
+
+const listForms = (sentences: readonly ContentSentence[], write: (text: string) => string) => {
+  const forms = new Map<string, Set<string>>();
   for (const { rootId, text } of sentences.flatMap(({ words }) => words)) {
-    const form = toComparable(text);
-    formsInSentences.set(form, (formsInSentences.get(form) ?? new Set()).add(rootId));
+    const form = write(text);
+    forms.set(form, (forms.get(form) ?? new Set()).add(rootId));
   }
+  return forms;
+};
+
+/** How all words are written in both languages, the dictionary form first. */
+const createIndex = (pair: LanguagePairCode) => {
+  const { dictionary, forms, sentences } = getContent(pair);
+  const english: Forms = { finder: englishForms, inSentences: new Map() };
   return {
-    formsInSentences,
-    known: dictionary.map((word) =>
-      spell(word, [
-        toShortMeaning(word.known),
-        word.knownPlural,
-        word.known.replace(/^to /, ''),
-        ...word.also,
-      ]),
-    ),
-    learn: dictionary.map((word) =>
-      spell(word, [
-        word.learn,
-        word.singular,
-        word.plural,
-        word.singular && word.plural?.replace(/^(?:\S+ |\S+’)/, ''),
-        toTypedReading(word.reading),
-        ...word.synonyms,
-      ]),
-    ),
+    known: {
+      written: english,
+      plain: english,
+      words: dictionary.map((word) =>
+        spell(word, [
+          toShortMeaning(word.known),
+          word.knownPlural,
+          word.known.replace(/^to /, ''),
+          ...word.also,
+        ]),
+      ),
+    },
+    learn: {
+      written: { finder: forms, inSentences: listForms(sentences, toComparable) },
+      plain: {
+        finder: createFormFinder([variantOf[pair] ?? pair, 'forms.tsv'], toPlain),
+        inSentences: listForms(sentences, toPlain),
+      },
+      words: dictionary.map((word) =>
+        spell(word, [
+          word.learn,
+          word.singular,
+          word.plural,
+          word.singular && word.plural?.replace(/^(?:\S+ |\S+’)/, ''),
+          ...listTypedReadings(word.learn, word.reading),
+          ...word.synonyms,
+          ...word.synonymReadings.map(toTypedReading),
+        ]),
+      ),
+    },
   };
 };
 
-const indexes = new WeakMap<LanguageContent, ReturnType<typeof createIndex>>();
+const indexes = new Map<LanguagePairCode, ReturnType<typeof createIndex>>();
 
-const getIndex = (content: LanguageContent) => {
-  const index = indexes.get(content) ?? createIndex(content);
-  indexes.set(content, index);
+const getIndex = (pair: LanguagePairCode) => {
+  const index = indexes.get(pair) ?? createIndex(pair);
+  indexes.set(pair, index);
   return index;
 };
 
+/** What a text may be a form of. */
+const readForm = ({ finder, inSentences }: Forms, text: string) => {
+  const irregular = new Set(finder.findIrregular(text));
+  const possible = new Set(finder.findPossible(text));
+  const ids = inSentences.get(text);
+  return {
+    isKnownFormOf: ({ id }: Word, [dictionaryForm]: string[]) =>
+      irregular.has(dictionaryForm!) || ids?.has(id) === true,
+    isPossibleFormOf: (spellings: string[]) => spellings.some((each) => possible.has(each)),
+  };
+};
+
+/** By the rules for endings, "seed" is a form of "to see". */
+const BY_RULE = [2, 3];
+
 /** Everything taught in a language pair that is written like this, in any of its forms; best first. */
 export const findWords = (pair: LanguagePairCode, { text, side, isExact }: Search): Word[] => {
-  const typed = toComparable(
-    side === 'known' ? text.replace(/^\s*(?:the|an?|to)\s+(?=\S)/i, '') : text,
-  );
-  const isJapanese = side === 'learn' && getLearnLanguage(pair) === 'ja-JP';
-  const wanted = (isJapanese && romajiToHiragana(typed)) || typed;
+  const wanted =
+    side === 'known'
+      ? toComparable(text.replace(/^\s*(?:the|an?|to)\s+(?=\S)/i, ''))
+      : readTyped(pair, text);
   if (!wanted) return [];
-  const content = getContent(pair);
-  const index = getIndex(content);
-  const finder = side === 'known' ? englishForms : content.forms;
-  const irregular = new Set(finder.findIrregular(wanted));
-  const possible = new Set(finder.findPossible(wanted));
-  const inSentences = side === 'learn' ? index.formsInSentences.get(wanted) : undefined;
-  const plain = toPlain(wanted);
+  const index = getIndex(pair)[side];
+  const plainly = toPlain(wanted);
+  const form = readForm(index.written, wanted);
+  const plainForm = readForm(index.plain, plainly);
 
-  const rate = ({ word, written, plain: plainly }: Spellings) => {
-    if (written[0] === wanted) return 5;
-    if (written.includes(wanted) || irregular.has(written[0]!) || inSentences?.has(word.id))
-      return 4;
-    if (plainly.includes(plain)) return 3;
-    // "seed" is no form of "to see", so these count only where nothing is written just so.
-    if (written.some((spelling) => possible.has(spelling))) return 2;
-    return !isExact && plainly.some((spelling) => spelling.startsWith(plain)) ? 1 : 0;
+  const rate = ({ word, written, plain }: Spellings) => {
+    if (written[0] === wanted) return 7;
+    if (written.includes(wanted) || form.isKnownFormOf(word, written)) return 6;
+    if (plain[0] === plainly) return 5;
+    if (plain.includes(plainly) || plainForm.isKnownFormOf(word, plain)) return 4;
+    if (form.isPossibleFormOf(written)) return 3;
+    if (plainForm.isPossibleFormOf(plain)) return 2;
+    return !isExact && plain.some((spelling) => spelling.startsWith(plainly)) ? 1 : 0;
   };
-  const found = index[side]
+  const found = index.words
     .map((spellings) => ({ word: spellings.word, rating: rate(spellings) }))
     .filter(({ rating }) => rating > 0)
     .sort((left, right) => right.rating - left.rating);
-  const isWritten = found.some(({ rating }) => rating > 2);
-  return found.filter(({ rating }) => rating !== 2 || !isWritten).map(({ word }) => word);
+  // What only a rule leads to counts where nothing is written just so.
+  const best = found[0]?.rating;
+  return found
+    .filter(({ rating }) => !BY_RULE.includes(rating) || rating === best)
+    .map(({ word }) => word);
 };

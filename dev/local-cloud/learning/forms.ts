@@ -4,18 +4,22 @@ import { readTable } from './readTable';
  * Leads forms of words back to the word: "went" to "go", "bebo" to "beber". A row of `forms.tsv` has a
  * word and the forms it takes. Beginning with a hyphen they are endings (`-er  -o -es`), and a form
  * that ends with one may stand before any word (`ה-`).
+ * `spell` writes all of it as it is to be compared, without accents for instance.
  */
-export const createFormFinder = (...names: string[]) => {
+export const createFormFinder = (names: string[], spell = (text: string) => text.toLowerCase()) => {
   const words = new Map<string, string[]>();
   const endings = new Map<string, string[]>();
   const beginnings: string[] = [];
   const add = (map: Map<string, string[]>, form: string, word: string) =>
     map.set(form, [...(map.get(form) ?? []), word]);
-  for (const { word = '', forms = '' } of readTable(...names)) {
-    for (const form of forms.split(' ').filter(Boolean)) {
+  for (const row of readTable(...names)) {
+    const word = spell(row.word ?? '');
+    for (const form of spell(row.forms ?? '')
+      .split(' ')
+      .filter(Boolean)) {
       if (form.endsWith('-') && form.length > 1) beginnings.push(form.slice(0, -1));
       else if (form.startsWith('-')) add(endings, form.slice(1), word.replace(/^-/, ''));
-      else add(words, form.toLowerCase(), word);
+      else add(words, form, word);
     }
   }
   const longest = Math.max(0, ...[...endings.keys()].map(({ length }) => length));
@@ -48,4 +52,4 @@ export const createFormFinder = (...names: string[]) => {
 
 export type FormFinder = ReturnType<typeof createFormFinder>;
 
-export const englishForms = createFormFinder('forms.tsv');
+export const englishForms = createFormFinder(['forms.tsv']);

@@ -141,6 +141,12 @@ const createWordFinder = (words: readonly Word[], forms: FormFinder) => {
 const isWrittenAs = ({ learn, synonyms }: Word, text: string) =>
   [learn, ...synonyms].some((each) => each.toLowerCase() === text.toLowerCase());
 
+/** The synonym may be what the text is a form of: "冷たいです" of 冷たい, not of 寒い. */
+const findDictionaryForm = (text: string, { learn, synonyms }: Word, forms: FormFinder) => {
+  const possible = forms.findPossible(text.toLowerCase());
+  return [learn, ...synonyms].find((each) => possible.includes(each.toLowerCase())) ?? learn;
+};
+
 const loadSentences = (
   pair: LanguagePairCode,
   words: readonly Word[],
@@ -168,9 +174,10 @@ const loadSentences = (
         const isForm = !word.isRootGiven && entry && !isWrittenAs(entry, word.text);
         // The first word of a sentence has a capital that the dictionary may not have.
         const isEntry = entry && entry.learn.toLowerCase() === word.root.toLowerCase();
+        const root = isEntry ? entry.learn : word.root;
         return {
           ...word,
-          root: isForm || isEntry ? entry.learn : word.root,
+          root: isForm ? findDictionaryForm(word.text, entry, forms) : root,
           id: stableId(id, index),
           index,
           rootId: entry?.id ?? stableId(pair, 'root', word.root.toLowerCase()),
@@ -285,7 +292,7 @@ const loadPronunciation = (pair: LanguagePairCode): PronunciationSet[] => {
 
 const load = (pair: LanguagePairCode) => {
   const setRows = loadSetRows(pair);
-  const forms = createFormFinder(variantOf[pair] ?? pair, 'forms.tsv');
+  const forms = createFormFinder([variantOf[pair] ?? pair, 'forms.tsv']);
   const dictionary = loadWords(pair, new Set(setRows.flatMap(({ keys }) => keys)));
   const sentences = loadSentences(pair, dictionary, forms);
   const sets = loadSets(setRows, dictionary);

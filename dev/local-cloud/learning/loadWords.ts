@@ -1,5 +1,6 @@
 import { getLearnLanguage, type LanguageCode, type LanguagePairCode } from '@tavrel/models';
 import { addArticles, type Gender } from './articles';
+import { splitReading } from './markedSentence';
 import { merge, need, type Row, readTable } from './readTable';
 import { stableId } from './stableId';
 
@@ -19,6 +20,8 @@ export type Word = {
   learn: string;
   /** Other words of the learnt language that say the same. */
   synonyms: readonly string[];
+  /** Of those that are written with characters. */
+  synonymReadings: readonly string[];
   gender?: string;
   /** With their articles, where the language has them. */
   singular?: string;
@@ -52,8 +55,8 @@ const readGender = (row: Row): Gender | undefined => {
 const nameGender = (language: LanguageCode, gender: Gender) =>
   (language === 'nl-NL' ? dutchGenders[gender] : undefined) ?? genders[gender];
 
-/** Of an English noun; `-` in the table stands for those that have none. */
-const getKnownPlural = ({ kind, known = '', plural }: Row) => {
+/** Of an English noun; `-` in the shared table stands for those that have none. */
+const getKnownPlural = ({ kind, known = '' }: Row, plural: string | undefined) => {
   if (kind !== 'noun' || plural === '-') return undefined;
   if (plural) return plural;
   const noun = known.replace(/ \(.*\)$/, '');
@@ -88,10 +91,12 @@ export const loadWords = (pair: LanguagePairCode, inCourse: ReadonlySet<string>)
   return rows
     .filter(({ id }) => own.get(id!)!.learn !== '-')
     .map((common) => {
-      const row: Row = { ...common, ...own.get(common.id!) };
+      const ownRow = own.get(common.id!)!;
+      const row: Row = { ...common, ...ownRow };
       const key = need(row, 'id');
       const learn = need(row, 'learn');
       const gender = readGender(row);
+      const synonyms = row.synonyms?.split(', ').map((each) => splitReading(each, language)) ?? [];
       const [id = stableId(pair, 'word', key), ...formerIds] = oldIds.get(key) ?? [];
       return {
         id,
@@ -99,7 +104,7 @@ export const loadWords = (pair: LanguagePairCode, inCourse: ReadonlySet<string>)
         key,
         kind: need(row, 'kind'),
         known: need(row, 'known'),
-        knownPlural: getKnownPlural(common),
+        knownPlural: getKnownPlural(common, common === ownRow ? undefined : common.plural),
         also: [
           ...(row.also?.split(', ') ?? []),
           // "hand, arm" is found by "hand" too.
@@ -107,9 +112,10 @@ export const loadWords = (pair: LanguagePairCode, inCourse: ReadonlySet<string>)
         ],
         picture: row.picture,
         learn,
-        synonyms: row.synonyms?.split(', ') ?? [],
+        synonyms: synonyms.map(({ text }) => text),
+        synonymReadings: synonyms.flatMap(({ reading }) => reading ?? []),
         gender: gender && nameGender(language, gender),
-        ...addArticles(language, { learn, gender, plural: row.plural, article: row.article }),
+        ...addArticles(language, { learn, gender, plural: ownRow.plural, article: row.article }),
         reading: row.reading,
         diacritics: row.diacritics,
         ipa: row.ipa,

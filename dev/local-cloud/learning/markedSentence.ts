@@ -23,7 +23,11 @@ export const isName = ({ known }: Pick<MarkedWord, 'known'>) => NAMES.has(known)
 const WORD = /^((?:(?![*’])[\s\p{P}])*)(\*?)([^{}]*)\{([^}<]*)(?:<([^}]*))?\}/u;
 const OPENING = /[¿¡"«„“‘「]*$/;
 
-const splitReading = (marked: string, language: LanguageCode) => {
+/** Of "猫[ねこ]" and "漂亮[piàoliang]". */
+export const splitReading = (
+  marked: string,
+  language: LanguageCode,
+): { text: string; reading?: string } => {
   if (!marked.includes('[')) return { text: marked };
   if (language === 'ja-JP') return { text: marked.replace(/\[[^\]]*\]| /g, ''), reading: marked };
   const [text, reading] = marked.split(/[[\]]/);

@@ -18,7 +18,6 @@ const CLUES = ['clue1', 'clue2', 'clue3', 'clue4', 'clue5', 'clue6'] as const;
 
 export const toTokens = (text: string) =>
   withoutAccents(text)
-    .replaceAll('œ', 'oe')
     .split(/[^a-z0-9]+/)
     .filter(Boolean);
 

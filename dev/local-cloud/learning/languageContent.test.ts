@@ -1,0 +1,16 @@
+import { getContent } from './languageContent';
+
+test('the dictionary form of a word is the synonym that it is a form of', () => {
+  const words = getContent('en-US_ja-JP').sentences.flatMap((sentence) => sentence.words);
+  const rootOf = (wanted: string) => words.find(({ text }) => text === wanted)?.root;
+  expect(['冷たいです', '寒いです'].map(rootOf)).toEqual(['冷たい', '寒い']);
+});
+
+test('a noun has a plural only where its own language has one, and the English one is English', () => {
+  const pluralsOf = (pair: 'en-US_de-DE' | 'en-US_es-MX', wanted: string) => {
+    const { knownPlural, plural } = getContent(pair).dictionary.find(({ key }) => key === wanted)!;
+    return [plural, knownPlural];
+  };
+  expect(pluralsOf('en-US_es-MX', 'butter')).toEqual([undefined, undefined]);
+  expect(pluralsOf('en-US_de-DE', 'weg-way')).toEqual(['die Wege', 'ways']);
+});
