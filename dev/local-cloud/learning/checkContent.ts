@@ -3,7 +3,7 @@ import type { FormFinder } from './forms';
 import { type ContentSentence, getContent } from './languageContent';
 import type { Word } from './loadWords';
 import { isName } from './markedSentence';
-import { merge, readTable } from './readTable';
+import { merge, placeOf, readTable } from './readTable';
 
 const latin = /^[\p{Script=Latin}\p{M}\d\s’'.,!?¿¡:;…%€–-]+$/u;
 
@@ -112,38 +112,38 @@ const findDoubles = (words: readonly Word[]): string[] => {
     const text = word.learn.toLowerCase();
     const other = byText.get(text);
     byText.set(text, word);
-    return other && !word.isLikeAnother ? `${word.key}: "${word.learn}" is also ${other.key}` : [];
+    return other && !word.isLikeAnother
+      ? `${word.place}: "${word.learn}" is also ${other.key}`
+      : [];
   });
 };
 
-/** What a program can find wrong in the words and sentences of a language. */
+/** What a program can find wrong in the words and sentences of a language, once its tables can be read. */
 export const checkContent = (pair: LanguagePairCode): string[] => {
   const language = getLearnLanguage(pair);
   const { dictionary, forms, sentences, wordsById } = getContent(pair);
   const taught = new Set(sentences.map((sentence) => sentence.taught));
   const words = dictionary.filter(({ isInCourse }) => isInCourse);
-  const rows = merge(pair, 'words.tsv', 'id');
-  const written = new Set(rows.map(({ id }) => id));
-  const wanted = new Set(readTable('words.tsv').map(({ id }) => id));
+  const written = new Set(merge(pair, 'words.tsv', 'id').map(({ id }) => id));
   const isOwnCourse = readTable(pair, 'sets.tsv').length > 0;
+  const wanted = isOwnCourse ? [] : readTable('words.tsv');
   return [
-    ...rows
-      .filter(({ id, kind }) => !kind && !wanted.has(id))
-      .map(({ id }) => `${id}: is no known word`),
-    ...(isOwnCourse
-      ? []
-      : [...wanted].filter((id) => !written.has(id)).map((id) => `${id}: is missing`)),
+    ...wanted
+      .filter(({ id }) => !written.has(id))
+      .map((row) => `${placeOf(row)}: "${row.id}" is missing in ${pair}`),
     ...readTable(pair, 'ids.tsv')
       .filter(({ id }) => !wordsById.has(id!))
-      .map(({ id, word }) => `ids.tsv: learners have cards of ${word}, ${id}, which is gone`),
+      .map((row) => `${placeOf(row)}: learners have cards of ${row.word}, which is gone`),
     ...findDoubles(words),
     ...dictionary.flatMap((word) =>
-      checkWord(language, word).map((problem) => `${word.key}: ${problem}`),
+      checkWord(language, word).map((problem) => `${word.place}: ${problem}`),
     ),
-    ...words.flatMap((word) => (taught.has(word) ? [] : `${word.key}: has no sentence`)),
+    ...words.flatMap((word) =>
+      taught.has(word) ? [] : `${word.place}: "${word.learn}" has no sentence`,
+    ),
     ...sentences.flatMap((sentence) =>
       checkSentence(language, sentence, forms).map(
-        (problem) => `sentence of ${sentence.taught.key}, "${sentence.learn}": ${problem}`,
+        (problem) => `${sentence.place}: "${sentence.learn}": ${problem}`,
       ),
     ),
   ];

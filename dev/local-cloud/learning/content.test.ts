@@ -18,6 +18,7 @@ import { routes as sentenceRoutes } from '../routes/sentences';
 import { routes as wordRoutes } from '../routes/words';
 import type { ServiceContext, ServiceRoute } from '../serviceApi';
 import { checkContent } from './checkContent';
+import { checkTables } from './checkTables';
 import { type CardSource, cardsOf, createCards } from './deck';
 import { getContent } from './languageContent';
 import { createMedia } from './media';
@@ -169,7 +170,7 @@ describe.each(languagePairCodes)('%s', (pair) => {
     expect(sets.filter((set) => set.words.length < (isOwnCourse ? 2 : 7))).toEqual([]);
     const ids = sets.flatMap((set) => set.words.map(({ id }) => id));
     expect(new Set(ids).size).toBe(ids.length);
-    expect(checkContent(pair)).toEqual([]);
+    expect([...checkTables(pair), ...checkContent(pair)]).toEqual([]);
 
     // English for its own speakers has neither everyday topics nor coaches.
     if (pair === 'en-US_en-US') return;

@@ -5,7 +5,16 @@ import { createFormFinder, englishForms, type FormFinder } from './forms';
 import { createGrammarNotes } from './grammarNotes';
 import { type CourseWord, loadWords, type Word } from './loadWords';
 import { type MarkedWord, readMarkedSentence, toPlainText, toSpokenText } from './markedSentence';
-import { contentFolder, failAt, merge, need, type Row, readTable, variantOf } from './readTable';
+import {
+  contentFolder,
+  failAt,
+  merge,
+  need,
+  placeOf,
+  type Row,
+  readTable,
+  variantOf,
+} from './readTable';
 import { stableId } from './stableId';
 
 /** Words that are learnt together, in the order of the course. */
@@ -21,6 +30,8 @@ type ContentSentenceWord = MarkedWord & {
 
 export type ContentSentence = {
   id: string;
+  /** Its file and line in the content. */
+  place: string;
   known: string;
   learn: string;
   spoken: string;
@@ -165,6 +176,7 @@ const loadSentences = (
     const id = stableId(pair, 'sentence', key);
     return {
       id,
+      place: placeOf(row),
       known: row.known ?? translations.get(key) ?? need(row, 'known'),
       learn: toPlainText(marked),
       spoken: toSpokenText(marked, language),
@@ -200,7 +212,7 @@ const loadSetRows = (pair: LanguagePairCode): SetRow[] => {
 
 const isCourseWord = (word: Word): word is CourseWord => {
   if (word.isInCourse && !word.picture) {
-    throw new Error(`words.tsv: the course teaches "${word.key}", which has no picture`);
+    throw new Error(`${word.place}: the course teaches "${word.key}", which has no picture`);
   }
   return word.isInCourse;
 };

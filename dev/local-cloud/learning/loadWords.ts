@@ -1,12 +1,14 @@
 import { getLearnLanguage, type LanguageCode, type LanguagePairCode } from '@tavrel/models';
 import { addArticles, type Gender } from './articles';
 import { splitReading } from './markedSentence';
-import { merge, need, type Row, readTable } from './readTable';
+import { failAt, merge, need, placeOf, type Row, readTable } from './readTable';
 import { stableId } from './stableId';
 
 /** A word that can be looked up and learnt. */
 export type Word = {
   id: string;
+  /** Its file and line in the content. */
+  place: string;
   /** Of words that have become one with it. */
   formerIds: readonly string[];
   /** Names it in the content files, where one key means the same in all languages. */
@@ -47,7 +49,7 @@ const dutchGenders: Partial<Record<Gender, string>> = {
 const readGender = (row: Row): Gender | undefined => {
   if (!row.gender) return undefined;
   if (!Object.hasOwn(genders, row.gender)) {
-    throw new Error(`"${row.gender}" is no gender: ${JSON.stringify(row)}`);
+    return failAt(row, `"${row.gender}" is no gender`);
   }
   return row.gender as Gender;
 };
@@ -100,6 +102,7 @@ export const loadWords = (pair: LanguagePairCode, inCourse: ReadonlySet<string>)
       const [id = stableId(pair, 'word', key), ...formerIds] = oldIds.get(key) ?? [];
       return {
         id,
+        place: placeOf(ownRow),
         formerIds,
         key,
         kind: need(row, 'kind'),

@@ -20,7 +20,7 @@ const NAMES = new Set(['Anna']);
 
 export const isName = ({ known }: Pick<MarkedWord, 'known'>) => NAMES.has(known);
 
-const WORD = /^((?:(?![*’])[\s\p{P}])*)(\*?)([^{}]*)\{([^}<]*)(?:<([^}]*))?\}/u;
+const WORD = /^((?:(?![*’])[\s\p{P}])*)(\*?)([^{}]*)\{([^{}<]*)(?:<([^{}]*))?\}/u;
 const OPENING = /[¿¡"«„“‘「]*$/;
 
 /** Of "猫[ねこ]" and "漂亮[piàoliang]". */

@@ -9,10 +9,16 @@ const place = Symbol('place');
 /** The filled cells of a line by their columns; `place` is its file and line. */
 export type Row = { [column: string]: string | undefined; [place]?: string };
 
+export const toPlace = (names: string[], line: number) =>
+  `${path.relative(process.cwd(), path.join(contentFolder, ...names))}:${line}`;
+
 export const placeOf = (row: Row) => row[place] ?? JSON.stringify(row);
 
+/** A fault in the tables, told with its file and line. */
+export class ContentError extends Error {}
+
 export const failAt = (row: Row, problem: string): never => {
-  throw new Error(`${placeOf(row)}: ${problem}`);
+  throw new ContentError(`${placeOf(row)}: ${problem}`);
 };
 
 /** The rows of a tab-separated file by the names in its first line; empty cells are absent. */
@@ -22,7 +28,7 @@ export const readTable = (...names: string[]): Row[] => {
   const [head, ...lines] = readFileSync(file, 'utf8').trimEnd().split('\n');
   const columns = head!.split('\t');
   return lines.map((line, index) => {
-    const row: Row = { [place]: `${path.join(...names)}:${index + 2}` };
+    const row: Row = { [place]: toPlace(names, index + 2) };
     const cells = line.split('\t');
     if (cells.length > columns.length) failAt(row, `too many cells in "${line}"`);
     for (const [column, cell] of cells.entries()) if (cell) row[columns[column]!] = cell;
@@ -42,16 +48,13 @@ export const merge = (
   key: string,
   notShared: string[] = [],
 ): Row[] => {
-  const own = new Map(readTable(pair, file).map((row) => [row[key], row]));
+  const own = readTable(pair, file);
   const base = variantOf[pair];
-  if (!base) return [...own.values()];
-  return readTable(base, file).map(
-    (row) =>
-      own.get(row[key]) ?? {
-        ...row,
-        ...Object.fromEntries(notShared.map((name) => [name, undefined])),
-      },
-  );
+  if (!base) return own;
+  const withoutOwn = Object.fromEntries(notShared.map((name) => [name, undefined]));
+  const rows = new Map(readTable(base, file).map((row) => [row[key], { ...row, ...withoutOwn }]));
+  for (const row of own) rows.set(row[key], row);
+  return [...rows.values()];
 };
 
 export const need = (row: Row, name: string): string =>
