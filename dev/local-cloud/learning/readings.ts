@@ -11,6 +11,10 @@ import { contentFolder, merge, need, type Row, readTable, variantOf } from './re
  */
 export type ReadPiece = { text: string; reading?: string };
 
+/** Korean writes particles on to its words: where one could end that begins a longer one. */
+const listEndsWithin = (begin: number, end: number) =>
+  Array.from({ length: Math.max(0, end - begin - 2) }, (_, index) => begin + 2 + index);
+
 /** These run their words together. */
 const UNSPACED: readonly LanguageCode[] = ['ja-JP', 'zh-CN'];
 
@@ -23,6 +27,7 @@ const toComparable = (text: string) => text.normalize('NFC').toLowerCase();
 const load = (language: LanguageCode) => {
   const pair: LanguagePairCode = `en-US_${language}`;
   const isSpaced = !UNSPACED.includes(language);
+  const isJoined = language === 'ko-KR';
   const phrases = new Map<string, string>();
   const sentences = new Map<string, ReadPiece[]>();
   let longest = 1;
@@ -37,7 +42,7 @@ const load = (language: LanguageCode) => {
 
   /** Of the text from `begin` on, the longest stretch that is known. */
   const findPhrase = (text: string, ends: readonly number[], begin: number) => {
-    for (const end of ends.slice(0, longest).reverse()) {
+    for (const end of ends.toReversed()) {
       const reading = phrases.get(toComparable(text.slice(begin, end)));
       if (reading) return { end, reading };
     }
@@ -54,6 +59,7 @@ const load = (language: LanguageCode) => {
     for (const [place, [begin]] of words.entries()) {
       if (begin < done) continue;
       const ends = words.slice(place, place + longest).map(([, end]) => end);
+      if (isJoined) ends.unshift(...listEndsWithin(begin, ends[0]!));
       const found = findPhrase(text, ends, begin);
       if (!found) continue;
       if (begin > done) pieces.push({ text: text.slice(done, begin) });
