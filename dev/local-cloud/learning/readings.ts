@@ -20,7 +20,8 @@ const UNSPACED: readonly LanguageCode[] = ['ja-JP', 'zh-CN'];
 
 const WORD = /[\p{L}\p{M}\p{N}]+(?:['’״׳"-][\p{L}\p{M}\p{N}]+)*/gu;
 
-const getReading = ({ reading, diacritics, ipa }: Row) => reading ?? diacritics ?? ipa;
+/** As a row of a table writes it. */
+export const getReading = ({ reading, diacritics, ipa }: Row) => reading ?? diacritics ?? ipa;
 
 const toComparable = (text: string) => text.normalize('NFC').toLowerCase();
 

@@ -1,12 +1,11 @@
 import { getLearnLanguage, type LanguageCode, type LanguagePairCode } from '@tavrel/models';
 import { readMarkedSentence, toSpokenText } from '../learning/markedSentence';
+import { getReading } from '../learning/readings';
 import { merge, need, placeOf, type Row, readTable } from '../learning/readTable';
-import { type HeardPiece, listen } from './listen';
+import { compareKorean } from './koreanSounds';
+import { type Comparison, type HeardPiece, listen } from './listen';
 
-/** Says how the sounds differ from the reading of the tables, if they do. */
-export type Comparison = (heard: HeardPiece) => string | undefined;
-
-const comparisons: Partial<Record<LanguageCode, Comparison>> = {};
+const comparisons: Partial<Record<LanguageCode, Comparison>> = { 'ko-KR': compareKorean };
 
 /** The tables with texts that are said aloud, and the column that names their rows. */
 const TABLES = {
@@ -22,6 +21,12 @@ const getSpokenText = (row: Row, table: string, language: LanguageCode) => {
   return table === 'sentences.tsv'
     ? toSpokenText(readMarkedSentence(learn, language), language)
     : (row.diacritics ?? learn);
+};
+
+/** A word is compared with its own row: another one may be written alike. */
+const withReading = (heard: readonly HeardPiece[], text: string, reading: string): HeardPiece[] => {
+  const said = heard.flatMap(({ pieces }) => pieces.map((piece) => piece.said)).join('');
+  return [{ pieces: [{ text, reading, said }], sounds: heard.flatMap(({ sounds }) => sounds) }];
 };
 
 /** Where the voice will say something else than the tables of a language tell it to. */
@@ -40,7 +45,9 @@ export const checkSpeech = async (pair: LanguagePairCode): Promise<string[]> => 
   for (const [table, key] of Object.entries(TABLES)) {
     for (const row of merge(pair, table, key)) {
       const text = getSpokenText(row, table, language);
-      for (const heard of await listen(language, text)) {
+      const reading = table === 'words.tsv' ? getReading(row) : undefined;
+      const all = await listen(language, text);
+      for (const heard of reading ? withReading(all, text, reading) : all) {
         const problem = compare(heard);
         const said = heard.pieces
           .map((piece) => piece.text)

@@ -101,7 +101,8 @@ const joinSyllables = (left: Syllable, right: Syllable) => {
   if (initial === 'ㅎ') {
     // "못해요" as "모태요", "입학" as "이팍", "앉히다" as "안치다", "닫혀" as "다처".
     const closed = kept ? moving : (CLOSED[final] ?? final);
-    const sound = final === 'ㅈ' || (closed === 'ㄷ' && /[ㅣㅕ]/.test(vowel) && final === 'ㄷ') ? 'ㅈ' : closed;
+    const sound =
+      final === 'ㅈ' || (closed === 'ㄷ' && /[ㅣㅕ]/.test(vowel) && final === 'ㄷ') ? 'ㅈ' : closed;
     if (ASPIRATED[sound] && sound !== 'ㅅ') {
       left.final = kept;
       right.initial = ASPIRATED[sound];
@@ -152,19 +153,33 @@ export const toKoreanReading = (text: string) => {
 
 /** After these stems of verbs an ending begins with a hard sound, which no noun's particle does. */
 const STEMS = '젊|닮|굶|검|숨|참|남|넘|신|안|감|담|심|품|껴안|살아남';
-const ENDINGS: Record<string, string> = { 다: '따', 고: '꼬', 던: '떤', 게: '께', 겠: '껟', 지: '찌' };
+const ENDINGS: Record<string, string> = {
+  다: '따',
+  고: '꼬',
+  던: '떤',
+  게: '께',
+  겠: '껟',
+  지: '찌',
+};
 const VERB = new RegExp(
   `(?<![가-힣])(${STEMS})([다고던게겠]|지(?=[요도]|\\s*(?:[않마말못]|$)))`,
   'g',
 );
 
-const HARDENED: Record<string, string> = { 수: '쑤', 것: '껏', 거: '꺼', 건: '껀', 걸: '껄', 게: '께' };
+const HARDENED: Record<string, string> = {
+  수: '쑤',
+  것: '껏',
+  거: '꺼',
+  건: '껀',
+  걸: '껄',
+  게: '께',
+};
 
 /** "할 수" as "할 쑤", "할게요" as "할께요": so begins whatever follows such a form of a verb. */
 const hardenAfterL = (text: string) =>
   text
     .replace(/([가-힣]) (수|것|거|건|걸|게)/g, (whole, before: string, after: string) =>
-      toSyllable(before)!.final === 'ㄹ' ? before + ' ' + HARDENED[after] : whole,
+      toSyllable(before)!.final === 'ㄹ' ? `${before} ${HARDENED[after]}` : whole,
     )
     .replace(/([가-힣])게요/g, (whole, before: string) =>
       toSyllable(before)!.final === 'ㄹ' ? `${before}께요` : whole,
@@ -179,14 +194,15 @@ const spellByIpa = (text: string, ipa: string) => {
   const sounds = [...ipa.matchAll(/([^aeiouʌɯɛ]*)([aeiouʌɯɛ])/g)];
   let place = -1;
   return [...text]
-    .map((character) => {
+    .map((character, index) => {
       const syllable = toSyllable(character);
       if (!syllable) return character;
       place += 1;
       const [, before = '', vowel] = sounds[place] ?? [];
       if (place === 0) return character;
       if (before.includes('\u0348')) syllable.initial = TENSE[syllable.initial] ?? syllable.initial;
-      if (syllable.initial === 'ㅇ' && before.endsWith('nj')) syllable.initial = 'ㄴ';
+      const isLinked = /[ㄴㄶ]/.test(toSyllable(text[index - 1]!)?.final ?? '');
+      if (syllable.initial === 'ㅇ' && before.endsWith('nj') && !isLinked) syllable.initial = 'ㄴ';
       if (character === '의' && vowel === 'i' && !before.endsWith('ɰ')) syllable.vowel = 'ㅣ';
       return toCharacter(syllable);
     })
@@ -202,7 +218,7 @@ export const readKorean: Reader = (pieces) => {
     hardenAfterL(text)
       .replace(VERB, (_, stem: string, ending: string) => stem + ENDINGS[ending])
       // "of" is said "e".
-      .replace(/(?<=[가-힣])의(?![가-힣])/g, '에'),
+      .replace(/의(?![가-힣])/g, '에'),
   );
   let done = 0;
   return pieces.map((piece) => {

@@ -2,7 +2,8 @@ import { TestCloud } from '../testCloud';
 import { toChineseReading } from './chineseReading';
 import { toHebrewReading } from './hebrewReading';
 import { toJapaneseReading } from './japaneseReading';
-import { toKoreanReading } from './koreanReading';
+import { readKorean } from './koreanReading';
+import { readAloud } from './readAloud';
 
 const cloud = new TestCloud();
 beforeAll(() => cloud.start());
@@ -40,7 +41,6 @@ test('words are written as they sound before they are spoken', async () => {
   expect(await toJapaneseReading('私は東京へ行きます')).toBe('ワタシワトーキョーエイキマス');
   expect(await toJapaneseReading('旅行')).toBe('[[r`;o]]コー');
   expect(toChineseReading('xióngmāo 熊猫')).toBe('[[S;jong35]]猫');
-  expect(toKoreanReading('감사합니다, 먹는 학교')).toBe('감사함니다, 멍는 학교');
   const hebrew = {
     שָׁלוֹם: "Sal'om",
     'בֹּקֶר טוֹב': "b'okeQ\" t'ov",
@@ -67,6 +67,23 @@ test('words are written as they sound before they are spoken', async () => {
   };
   const read = (text: string) => toHebrewReading(text).replace(/[[\]|]/g, '');
   for (const [word, sound] of Object.entries(hebrew)) expect(read(word)).toBe(sound);
+});
+
+test.each([
+  ['감사합니다, 먹는 학교', '감사함니다, 멍는 학꾜'],
+  ['좋다, 좋아요, 많이', '조타, 조아요, 마니'],
+  ['못해요, 앉히다, 닫혀', '모태요, 안치다, 다처'],
+  ['여덟, 값이 없어요', '여덜, 갑씨 업써요'],
+  ['같이, 독립, 설날', '가치, 동닙, 설랄'],
+  ['할 수 있어요, 할게요', '할 쑤 이써요, 할께요'],
+  ['신고 신발', '신꼬 신발'],
+])('Korean "%s" is read as "%s"', async (text, sound) => {
+  expect((await readKorean([{ text }])).map(({ said }) => said).join('')).toBe(sound);
+});
+
+test('what no rule tells of a Korean word comes from its IPA, with endings too', async () => {
+  const said = await readAloud('ko-KR', '손가락을 다쳤어요. 그의 담요');
+  expect(said.map((piece) => piece.said).join('')).toBe('손까라글 다처써요. 그에 담뇨');
 });
 
 test('players may ask for a part of a recording', async () => {

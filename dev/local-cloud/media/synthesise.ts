@@ -58,8 +58,8 @@ const timeWords = (
     const found = beginnings.find(({ at }) => at >= index && at < index + word.length);
     // Lone marks are not said, and some short words only together with the one before.
     const last = words.at(-1);
-    if (found) words.push({ text: word, seconds: found.seconds });
-    else if (last) last.text += ` ${word}`;
+    if (found || !last) words.push({ text: word, seconds: found?.seconds ?? SILENCE_SECONDS });
+    else last.text += ` ${word}`;
   }
   return words;
 };
