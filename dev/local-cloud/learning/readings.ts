@@ -21,7 +21,7 @@ const UNSPACED: readonly LanguageCode[] = ['ja-JP', 'zh-CN'];
 const WORD = /[\p{L}\p{M}\p{N}]+(?:['’״׳"-][\p{L}\p{M}\p{N}]+)*/gu;
 
 /** As a row of a table writes it. */
-export const getReading = ({ reading, diacritics, ipa }: Row) => reading ?? diacritics ?? ipa;
+export const getReading = ({ reading, diacritics, ipa }: Row) => reading ?? ipa ?? diacritics;
 
 const toComparable = (text: string) => text.normalize('NFC').toLowerCase();
 
@@ -73,7 +73,9 @@ const load = (language: LanguageCode) => {
 
   const readMarkedWord = ({ before, text, reading, after }: MarkedWord): ReadPiece[] => [
     ...(before ? [{ text: before }] : []),
-    ...(reading ? [{ text, reading }] : readWords(text)),
+    ...(reading
+      ? [{ text, reading: phrases.get(toComparable(reading)) ?? reading }]
+      : readWords(text)),
     ...(after ? [{ text: after }] : []),
   ];
 
@@ -83,6 +85,8 @@ const load = (language: LanguageCode) => {
   }
   for (const row of merge(pair, 'words.tsv', 'id', ['ipa'])) {
     if (row.learn) addPhrase(row.learn, getReading(row));
+    // Who asks with vowel points means this word, not another that is written alike.
+    if (row.diacritics) addPhrase(row.diacritics, getReading(row));
   }
   const marked = merge(pair, 'sentences.tsv', 'word').map((row) =>
     readMarkedSentence(need(row, 'learn'), language),

@@ -2,10 +2,14 @@ import { getLearnLanguage, type LanguageCode, type LanguagePairCode } from '@tav
 import { readMarkedSentence, toSpokenText } from '../learning/markedSentence';
 import { getReading } from '../learning/readings';
 import { merge, need, placeOf, type Row, readTable } from '../learning/readTable';
+import { compareHebrew } from './hebrewSounds';
 import { compareKorean } from './koreanSounds';
 import { type Comparison, type HeardPiece, listen } from './listen';
 
-const comparisons: Partial<Record<LanguageCode, Comparison>> = { 'ko-KR': compareKorean };
+const comparisons: Partial<Record<LanguageCode, Comparison>> = {
+  'he-IL': compareHebrew,
+  'ko-KR': compareKorean,
+};
 
 /** The tables with texts that are said aloud, and the column that names their rows. */
 const TABLES = {

@@ -216,10 +216,37 @@ const guess = async (text: string) => {
   return (await Promise.all(said)).join('');
 };
 
+const NAMES: Record<string, string> = {
+  tʃ: 'tS',
+  dʒ: 'dZ',
+  ʃ: 'S',
+  ʒ: 'Z',
+  χ: 'X',
+  ʁ: 'Q"',
+  ʔ: '?',
+  ɡ: 'g',
+};
+
+/** The synthesiser wants the mark of the stress at the vowel. */
+const nameIpa = (ipa: string) =>
+  ipa
+    .replace(/ˈ([^aeiou]*)/g, '$1ˈ')
+    .split(' ')
+    .map((word) => {
+      const sounds = word.match(/ˈ?(?:ts|tʃ|dʒ|.)/gu) ?? [];
+      const named = sounds.map((sound) => {
+        const plain = sound.replace('ˈ', '');
+        return (plain === sound ? '' : "'") + (NAMES[plain] ?? plain);
+      });
+      return `[[${named.join('|')}]]`;
+    })
+    .join(' ');
+
 export const readHebrew: Reader = (pieces) =>
   Promise.all(
     pieces.map(async (piece) => {
       const { text, reading = text } = piece;
+      if (/\p{Script=Latin}/u.test(reading)) return { ...piece, said: nameIpa(reading) };
       return {
         ...piece,
         said: hasVowelPoints(reading) ? toHebrewReading(reading) : await guess(text),
