@@ -25,6 +25,8 @@ export const voices: Record<LanguageCode, Voice> = {
 const HURRIED = 450;
 
 let loading: Promise<{ synthesiser: Synthesiser; memory: () => Uint8Array }> | undefined;
+/** The voice that speaks now. Changing it takes longer than a word. */
+let current: string | undefined;
 
 const load = async () => {
   const { default: createModule } = await import('@echogarden/espeak-ng-emscripten');
@@ -36,7 +38,10 @@ const load = async () => {
 const prepare = async (name: string) => {
   loading ??= load();
   const { synthesiser, memory } = await loading;
-  if (synthesiser.set_voice(name) !== 0) throw new Error(`The voice "${name}" is missing`);
+  if (name !== current && synthesiser.set_voice(name) !== 0) {
+    throw new Error(`The voice "${name}" is missing`);
+  }
+  current = name;
   return { synthesiser, memory };
 };
 
