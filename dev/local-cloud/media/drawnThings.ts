@@ -323,10 +323,6 @@ export const drawnThings: Record<string, string> = {
       'M1 18H31M1 24H31M8 13V18M20 13V18M4 18V24M15 18V24M26 18V24M10 24V30M22 24V30',
     ) +
     line(white, 1.5, 'M1 13H31'),
-  corner:
-    shape('#FFE9B8', 'M1 1h15v17L1 27Z') +
-    shape('#FFD07A', 'M16 1h15v26L16 18Z') +
-    shape(lightWood, 'M16 18l15 9v4H1v-4Z'),
   bench:
     along([8, 13], (y) => box(lightWood, 2, y, 28, 3.5, 1)) +
     box(wood, 1, 19, 30, 3.5, 1) +
@@ -689,4 +685,130 @@ export const drawnThings: Record<string, string> = {
     shape(red, 'M8.5 22q0-6 5.5-6t5.5 6Z'),
     line(darkWood, 1.8, 'M11 10.5q3-3.5 6 0'),
   ),
+  shirt:
+    shape('#8FC3EA', 'M10 4h12l6 4 3.5 17-5.5 1.5-2-8V30H8V18.5l-2 8L.5 25 4 8Z') +
+    shape(lightBlue, 'M10 4h12l4 2.7L24 30H8L6 6.7Z') +
+    box(white, 14.6, 10, 2.8, 20) +
+    along([13, 17.5, 22, 26.5], (y) => disc(darkBlue, 16, y, 0.8)) +
+    box('#8FC3EA', 19, 13.5, 3.8, 4.5, 0.6) +
+    shape(white, 'M10.5 2.5L16 9.5 12 14 8.5 4.5ZM21.5 2.5L16 9.5l4 4.5 3.5-9.5Z') +
+    shape(darkBlue, 'M10.5 2.5q5.5 2.5 11 0L16 9.5Z') +
+    line(white, 1.8, 'M1.9 24.5l3.7 1.1M30.1 24.5l-3.7 1.1'),
+  'acoustic-guitar': turned(
+    45,
+    box(darkWood, 14.3, -2, 3.4, 16),
+    box(wood, 13.2, -6, 5.6, 6, 1.2),
+    along([-4.5, -1.8], (y) => disc(yellow, 12.6, y, 0.9) + disc(yellow, 19.4, y, 0.9)),
+    disc('#D9822B', 16, 14.5, 6.3),
+    disc('#D9822B', 16, 25, 8.8),
+    disc('#F6B45F', 16, 14.5, 5),
+    disc('#F6B45F', 16, 25, 7.5),
+    box(darkWood, 14.3, 8, 3.4, 5),
+    disc(darkWood, 16, 18, 3),
+    box(darkWood, 12.5, 26, 7, 1.8, 0.6),
+    line(white, 0.4, 'M15.1-2V26.5M16-2V26.5M16.9-2V26.5'),
+  ),
+  'roast-chicken':
+    oval(light, 16, 26, 15.5, 4.5) +
+    oval(white, 16, 25, 15.5, 4.5) +
+    along([4.5, 9, 24, 28], (x) => oval(green, x, 24.5, 3, 2)) +
+    line(paper, 2.6, 'M24 12.5L28.5 6') +
+    disc(paper, 27.5, 5, 1.7) +
+    disc(paper, 29.8, 6.6, 1.7) +
+    shape('#C8702A', 'M3 19Q3 8 14 7.5q12-.5 14 9 .5 8-6 8.5H9q-6 0-6-6Z') +
+    shape('#E59545', 'M4 17.5Q5 8.5 14 8.5q10 0 12.5 7-2 6-11.5 6-9 0-11-4Z') +
+    shape('#C8702A', 'M13 20q-1-7 6-9 5-1 6.5 1.5 1 3-2.5 6.5-5 4-10 1Z') +
+    shape('#EDA55A', 'M14.5 18.5q-.5-5 5-6.5 3.5-.8 4.5 1 .5 2-2.5 4.5-3.5 2.5-7 1Z') +
+    line('#FFD9A3', 1.2, 'M7 14q1.5-3 5-3.5'),
+  soup:
+    line(grey, 1.3, 'M11 9q-2-2 0-4t0-4M17 9q-2-2 0-4t0-4') +
+    shape(blue, 'M1 14h30q0 11-9 15H10Q1 25 1 14Z') +
+    box(darkBlue, 10, 28, 12, 3, 1) +
+    oval('#5CCBFA', 16, 14, 15, 4.6) +
+    oval(orange, 16, 14.4, 12.8, 3.4) +
+    along([9, 15, 20], (x) => oval(green, x, 13.5 + (x % 2), 1.4, 0.7)) +
+    along([12, 18, 23], (x) => oval(yellow, x, 15.3 - (x % 2), 1.5, 0.8)),
+  cup:
+    oval(light, 15, 28, 14, 2.8) +
+    oval(white, 15, 27.3, 14, 2.6) +
+    line(darkRed, 3, 'M24 11h2.5a4 4 0 0 1 0 8.5H23') +
+    shape(red, 'M4 7h21v10q0 9.5-7 9.5h-7Q4 26.5 4 17Z') +
+    oval(darkRed, 14.5, 7, 10.5, 3) +
+    oval(white, 14.5, 7, 9, 2.1) +
+    line('#FF8A84', 1.5, 'M7.5 13v5'),
+  'street-corner':
+    shape(dark, 'M0 21L16 32L32 21V32H0Z') +
+    shape(light, 'M0 15.8L16 26L32 15.8V21L16 31.5L0 21Z') +
+    shape('#FFD98A', 'M1 5L16 2V26L1 16.5Z') +
+    shape(orange, 'M31 5L16 2V26L31 16.5Z') +
+    shape(lightBlue, 'M3.5 7.5L7.5 7V11L3.5 10.5ZM10 6.7L14 6V11.7L10 11.2Z') +
+    shape(lightBlue, 'M28.5 7.5L24.5 7V11L28.5 10.5ZM22 6.7L18 6V11.7L22 11.2Z') +
+    shape(darkWood, 'M9 14.5L13 15.5V24L9 21.5Z') +
+    shape(lightBlue, 'M18.5 15.5L26 14V19L18.5 23.5Z'),
+  'station-hall':
+    shape(darkRed, 'M1 31V15Q1 3 16 3t15 12v16Z') +
+    shape('#FFE9B8', 'M4 31V17Q4 9 16 9t12 8v14Z') +
+    box(light, 4, 27, 6, 4) +
+    box(light, 22, 27, 6, 4) +
+    disc(white, 16, 5.5, 4.5) +
+    `<circle cx="16" cy="5.5" r="4.5" fill="none" stroke="${ink}" stroke-width="1"/>` +
+    line(ink, 1, 'M16 3V5.5L18 6.5'),
+  sky:
+    box('#5CCBFA', 1, 1, 30, 30, 4) +
+    line(ink, 1, 'M5 21q1.5-1.5 2.5.5 1-2 2.5-.5M10.5 25q1.2-1.2 2 .4.8-1.6 2-.4'),
+  'painted-wall':
+    box('#E8D3B0', 1, 1, 30, 30, 2) +
+    shape(blue, 'M3 1H22V15H10V27H1V3Q1 1 3 1Z') +
+    box(darkBlue, 8, 12, 15, 6, 2.5) +
+    box('#5CCBFA', 9.5, 13, 12, 1.3, 0.6) +
+    line(dark, 1.5, 'M23 15h4v6H19v3') +
+    box(red, 17, 23, 4, 9, 1.6),
+  'mountain-trail':
+    shape(darkGreen, 'M0 31L14 9q2-2.5 4 0L32 31Z') +
+    shape(green, 'M0 31L14 9q1-1.3 2-1.3L20 31Z') +
+    line(
+      white,
+      1.7,
+      'M7 29.5q16 .5 15-4.5-1-3-8-3.5t-1.5-4.5Q19 15.5 16 10.5',
+      'stroke-dasharray="1.6 2.6"',
+    ),
+  'sheet-to-fold':
+    box(light, 5, 3, 23, 28, 1.5) +
+    box(white, 4, 2, 23, 28, 1.5) +
+    line(grey, 1.2, 'M15.5 3V29M15.5 3L4.5 14M15.5 3L26.5 14', 'stroke-dasharray="2 2.4"'),
+  'folded-sheet':
+    shape(white, 'M16 2L28 14V30H4V14Z') +
+    shape(light, 'M16 2V14H4ZM16 2V14H28Z') +
+    line(grey, 1, 'M16 2V30M4 14H28'),
+  'paper-plane':
+    shape(light, 'M31 4L11 18.5V29L16 21.5Z') +
+    shape(white, 'M31 4L1 14.5L11 18.5ZM31 4L14 20L23.5 26.5Z') +
+    line(grey, 0.7, 'M31 4L11 18.5'),
+  'text-lines': line(ink, 3, 'M3 7H28M3 16H24M3 25H15'),
+  'name-tag':
+    box(darkBlue, 0, 5, 32, 22, 3) +
+    box(white, 2, 11, 28, 14, 1.5) +
+    disc(white, 16, 8, 1.3) +
+    line(ink, 1.7, 'M4.5 22.5l3-9 3 9M5.6 19.5h3.8') +
+    along([13, 18.5], (x) => line(ink, 1.6, `M${x} 22.5V17M${x} 18.5q1.5-2 3-1 .7.5.7 2V22.5`)) +
+    line(ink, 1.6, 'M27.5 17V22.5M27.5 19.8a1.9 2.5 0 1 0 0 .1'),
+  'hard-sum':
+    box(wood, 0, 2, 32, 23, 1.5) +
+    box(darkGreen, 2, 4, 28, 19) +
+    line(
+      white,
+      1.5,
+      'M4.5 13l1.5-1 2 7L11 7.5h9M12.5 12l4.5 6M17 12l-4.5 6M19 10.5q1-1 1.5 0t-1.7 2.7h2',
+    ) +
+    line(white, 1.5, 'M28 8h-4.5l2.5 5.5-2.5 5.5H28'),
+  soldier:
+    shape(darkGreen, 'M3 32q0-8 8-8.5h10q8 .5 8 8.5Z') +
+    box(skinShade, 13, 20, 6, 5) +
+    disc(skin, 16, 14.5, 8) +
+    line(darkWood, 1, 'M8.6 13Q9 22.5 16 23.2Q23 22.5 23.4 13') +
+    disc(ink, 13, 15, 1.1) +
+    disc(ink, 19, 15, 1.1) +
+    line(ink, 1, 'M13.5 18.7h5') +
+    shape('#44911B', 'M6.5 11.5Q6 1 16 1t9.5 10.5Z') +
+    box('#2F6B12', 5, 10, 22, 2.6, 1.3),
 };

@@ -1,15 +1,22 @@
+import { languagePairCodes } from '@tavrel/models';
+import { loadWords } from '../learning/loadWords';
 import { readTable } from '../learning/readTable';
 import { Pictures } from './pictures';
 
 const pictures = new Pictures();
-const pictureOf = new Map(readTable('words.tsv').map(({ id, picture }) => [id, picture]));
+const words = new Map(readTable('words.tsv').map((word) => [word.id, word]));
+const inCourse = new Set(readTable('sets.tsv').flatMap((set) => set.words!.split(' ')));
 
-test('every word of the course has a picture that can be drawn, and none has that of another', () => {
-  const words = readTable('sets.tsv').flatMap((set) => set.words!.split(' '));
-  expect(words.filter((word) => !pictures.draw(`${pictureOf.get(word)}.0`))).toEqual([]);
-  const names = words.map((word) => pictureOf.get(word));
-  expect(names.filter((name, index) => names.indexOf(name) !== index)).toEqual([]);
-});
+test.each(languagePairCodes)(
+  'in %s every word of the course has a picture that can be drawn, and none has that of another',
+  (pair) => {
+    const names = loadWords(pair, inCourse).flatMap((word) =>
+      word.isInCourse ? word.picture : [],
+    );
+    expect(names.filter((name) => !pictures.draw(`${name}.0`))).toEqual([]);
+    expect(names.filter((name, index) => names.indexOf(name) !== index)).toEqual([]);
+  },
+);
 
 test.each([
   ['sing', 'microphone', 't-shirt'],
@@ -18,13 +25,16 @@ test.each([
   ['write', 'spiral-notepad', 'nail-polish'],
   ['father', 'man', 'santa-claus'],
   ['hospital', 'syringe', 'brick'],
+  ['light-not-heavy', 'bird', 'vertical-traffic-light'],
+  ['death', 'headstone', 'moai'],
 ])(
   'the pictures for "%s" begin with its own and show "%s", but no "%s"',
-  (word, fitting, strange) => {
-    const firstId = `${pictureOf.get(word)}.3`;
-    const found = pictures.search(word, { firstId }).map(({ id }) => id);
+  (id, fitting, strange) => {
+    const { known = '', picture } = words.get(id)!;
+    const firstId = `${picture}.3`;
+    const found = pictures.search(known, { firstId }).map((each) => each.id);
     expect(found[0]).toBe(firstId);
-    const names = found.map((id) => id.split('.')[0]);
+    const names = found.map((each) => each.split('.')[0]);
     expect(names).toContain(fitting);
     expect(names).not.toContain(strange);
   },

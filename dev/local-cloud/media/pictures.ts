@@ -30,6 +30,8 @@ const KEYWORD_LANGUAGES = ['en', 'de', 'es', 'fr', 'it', 'ja', 'ko', 'nl', 'pt',
 const PEOPLE_GROUP = 1;
 const SIGNS_GROUP = 8;
 const FLAGS_GROUP = 9;
+/** Cigarettes, coffins and amulets: what is left over has nothing in common. */
+const MIXED_SUBGROUP = 82;
 
 const frame = (width: number, ground: string, content: readonly string[]) =>
   [
@@ -178,6 +180,7 @@ const createKinship = (all: readonly Entry[]) => {
   return (things: readonly Entry[]) => {
     const theirs = new Set(things.flatMap((thing) => [...thing.allWords]));
     const groups = new Set(things.map(({ emoji }) => emoji.subgroup));
+    groups.delete(MIXED_SUBGROUP);
     return (entry: Entry, except: readonly string[]) => {
       const common = [...entry.allWords].filter(
         (word) => theirs.has(word) && !except.includes(word) && !COMMON_WORDS.has(word),
@@ -234,9 +237,14 @@ export class Pictures {
    * Pictures for any text, best first, no two alike on all pages together: what the text names,
    * then new views of that, then its relatives. `firstId` names one that is known to fit; what is
    * in that scene follows it. Nothing for an unknown text in another language than English: its
-   * translation may have more.
+   * translation may have more. Brackets tell senses apart, as in "light (not heavy)": what is only
+   * named like that, such as a traffic light, may show another.
    */
-  search(text: string, { language = 'en-US', limit = 18, page = 1, firstId = '' } = {}): Picture[] {
+  search(
+    meaning: string,
+    { language = 'en-US', limit = 18, page = 1, firstId = '' } = {},
+  ): Picture[] {
+    const [text = '', hint] = meaning.split(' (');
     const [first = '', firstVariant] = firstId.split('.');
     const own = this.rank(text, language);
     const { entries, rateKinship } = this.keywordsOf(own.length ? language : 'en');
@@ -244,7 +252,11 @@ export class Pictures {
     if (!first && !matches.length && !language.startsWith('en')) return [];
 
     const shown = this.findShown(first, entries);
-    const fitting = first ? this.findFitting(text, matches, rateKinship(shown)) : matches;
+    const subgroups = shown.map(({ emoji }) => emoji.subgroup);
+    const likely = hint
+      ? matches.filter(({ emoji }) => subgroups.includes(emoji.subgroup))
+      : matches;
+    const fitting = first ? this.findFitting(text, likely, rateKinship(shown)) : matches;
     const known = [...new Set([...shown, ...fitting])];
     const named: Subject[] = [
       ...(first ? [{ icon: first, label: shown[0]?.icon === first ? shown[0].label : text }] : []),

@@ -83,12 +83,12 @@ const drawFamily = (things: readonly string[], draw: DrawThing) => {
   return `<path d="${lines}" fill="none" stroke="${INK}" stroke-width="1"/>${people.join('')}`;
 };
 
-/** The seven days from Monday, the wanted ones marked, and what one may do then. */
-const drawWeek = (things: readonly string[], draw: DrawThing) => {
+/** The seven days, free ones in another colour, the wanted ones marked, and what one may do then. */
+const drawWeek = (free: readonly number[]) => (things: readonly string[], draw: DrawThing) => {
   const days = Array.from({ length: 7 }, (_, index) => {
     const isWanted = things.includes(String(index + 1));
     const x = 0.4 + index * 4.5;
-    const plain = index < 5 ? '#AEDDFF' : '#FFC9A3';
+    const plain = free.includes(index + 1) ? '#FFC9A3' : '#AEDDFF';
     const top = isWanted ? 0.5 : 2.5;
     return `<rect x="${x}" y="${top}" width="4.1" height="${isWanted ? 9 : 5}" rx="1" fill="${isWanted ? RED : plain}" stroke="${INK}" stroke-width=".4"/>`;
   });
@@ -128,7 +128,9 @@ const drawWay = (things: readonly string[], draw: DrawThing) => {
 
 const special: Record<string, (things: readonly string[], draw: DrawThing) => string> = {
   family: drawFamily,
-  week: drawWeek,
+  // From Monday; in Israel from Sunday, with Friday and Saturday free.
+  week: drawWeek([6, 7]),
+  'week-from-sunday': drawWeek([1, 7]),
   days: drawDays,
   says: drawBubble('speech'),
   thinks: drawBubble('thought'),

@@ -11,7 +11,6 @@ import { HttpError } from '../http';
 import { choosePictures, isPictureChosen, type PictureSubject } from '../learning/chosenPictures';
 import { findWords } from '../learning/findWords';
 import { getContent } from '../learning/languageContent';
-import { toShortMeaning } from '../learning/loadWords';
 import { createMedia, toPictureId } from '../learning/media';
 import { getPronunciationWordId } from '../learning/pronunciationFlashcard';
 import type { Picture } from '../media/pictures';
@@ -56,7 +55,7 @@ const search = (context: ServiceContext): Image[] => {
     side,
     isExact: true,
   });
-  const text = side === 'learn' && word ? toShortMeaning(word.known) : toShortMeaning(q);
+  const text = side === 'learn' && word ? word.known : q;
   const language = side === 'learn' && word ? 'en-US' : lang;
   const found = cloud.pictures
     .search(text, {
@@ -105,7 +104,7 @@ const recommendImages = (limit: number) => (context: ServiceContext) => {
   const { picture } = word;
   const own = picture ? [createMedia(context.link, context.langPairCode).picture(picture)] : [];
   const others = context.cloud.pictures
-    .search(toShortMeaning(word.known), {
+    .search(word.known, {
       firstId: picture && toPictureId(picture),
       limit: PAGE_LENGTH,
     })
