@@ -67,7 +67,7 @@ const getKnownPlural = ({ kind, known = '' }: Row, plural: string | undefined) =
 };
 
 /** Without the "to" of verbs, and what stands in brackets to tell senses apart. */
-export const toShortMeaning = (known: string) => known.replace(/^to | \(.*\)$/g, '');
+export const toShortMeaning = (known: string) => known.replace(/ \(.*\)$/, '').replace(/^to /, '');
 
 /** The ids of words from before these were made of their keys: learners' cards hang on them. */
 const loadOldIds = (pair: LanguagePairCode) => {
