@@ -23,14 +23,30 @@ const leftOut = [
   /parseTransform\.js > .*\/extractTransform$/,
   /Animated\/.* > .*SectionList$/,
 ];
-config.resolver.resolveRequest = (context, name, platform) =>
-  platform === 'web' && leftOut.some((part) => part.test(`${context.originModulePath} > ${name}`))
-    ? { type: 'empty' }
-    : context.resolveRequest(context, name, platform);
+const met = new Set();
+let isForWeb = false;
+config.resolver.resolveRequest = (context, name, platform) => {
+  isForWeb = platform === 'web';
+  const part =
+    isForWeb && leftOut.find((each) => each.test(`${context.originModulePath} > ${name}`));
+  if (!part) return context.resolveRequest(context, name, platform);
+  met.add(part);
+  return { type: 'empty' };
+};
+
+// Libraries move their files: a part that isn't met any more would come back unnoticed.
+const checkLeftOut = () => {
+  const stale = leftOut.filter((part) => !met.has(part));
+  if (isForWeb && process.env.NODE_ENV === 'production' && stale.length) {
+    throw new Error(`Nothing asks for these parts of \`leftOut\`: ${stale.join(' ')}`);
+  }
+};
 
 // In browsers the app starts just behind its script: a fault that the toolkit throws and catches while
 // a script runs makes Chromium read the whole script a second time.
-config.serializer.getRunModuleStatement = (id, globalPrefix = '') =>
-  `typeof document==='undefined'?${globalPrefix}__r(${id}):queueMicrotask(function(){${globalPrefix}__r(${id})});`;
+config.serializer.getRunModuleStatement = (id, globalPrefix = '') => {
+  checkLeftOut();
+  return `typeof document==='undefined'?${globalPrefix}__r(${id}):queueMicrotask(function(){${globalPrefix}__r(${id})});`;
+};
 
 module.exports = config;

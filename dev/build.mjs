@@ -73,9 +73,9 @@ const compress = (folder) => {
 /** Builds a project for the browser, as its server sends it. */
 export const build = (project, output) => {
   const target = path.join(root, output);
-  run('npx', ['expo', 'export', '--platform', 'web', '--output-dir', target, project], {
-    EXPO_OFFLINE: '1',
-  });
+  const args = ['expo', 'export', '--platform', 'web', '--output-dir', target, project];
+  // It lists hundreds of files.
+  run('npx', args, { EXPO_OFFLINE: '1' }, { isQuiet: true });
   fetchFontsEarly(output);
   compress(output);
 };

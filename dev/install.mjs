@@ -4,15 +4,17 @@ import path from 'node:path';
 
 export const root = path.dirname(import.meta.dirname);
 
-export const run = (command, args, env = {}) => {
-  const { status, error } = spawnSync(command, args, {
+/** `isQuiet` keeps what the command says to itself unless it fails. */
+export const run = (command, args, env = {}, { isQuiet = false } = {}) => {
+  const { status, error, stdout } = spawnSync(command, args, {
     cwd: root,
-    stdio: 'inherit',
+    stdio: ['inherit', isQuiet ? 'pipe' : 'inherit', 'inherit'],
     env: { ...process.env, ...env },
     shell: process.platform === 'win32',
   });
   if (error) throw error;
   if (status !== 0) {
+    if (stdout) process.stdout.write(stdout);
     console.error(`"${command} ${args.join(' ')}" has failed.`);
     process.exit(status ?? 1);
   }

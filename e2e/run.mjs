@@ -18,7 +18,12 @@ installBrowser();
 buildWhenChanged();
 const { status } = spawnSync(
   process.execPath,
-  ['--import', 'tsx', '--test', '--test-concurrency=3', ...files.map((name) => `e2e/${name}`)],
+  [
+    ...['--import', 'tsx', '--test', '--test-concurrency=3'],
+    // It repeats at the end what has failed.
+    '--test-reporter=spec',
+    ...files.map((name) => `e2e/${name}`),
+  ],
   { cwd: root, stdio: 'inherit' },
 );
 process.exitCode = status ?? 1;

@@ -55,7 +55,7 @@ export const reviewAnswer = async () => {
     const ratio = many / few;
     return {
       isGood: many <= NOTHING_MS || ratio <= MAX_RATIO,
-      result: `an answer among 1,000 cards in ${many.toFixed(3)} ms, among 20 in ${few.toFixed(3)} ms: ${ratio.toFixed(2)} times (at most ${MAX_RATIO})`,
+      result: `an answer among 1,000 cards in ${many.toFixed(3)} ms, among 20 in ${few.toFixed(3)} ms: ${ratio.toFixed(2)} times (at most ${MAX_RATIO}, or any within ${NOTHING_MS} ms)`,
     };
   } finally {
     await browser.close();

@@ -1,4 +1,3 @@
-import { existsSync, rmSync } from 'node:fs';
 import path from 'node:path';
 import { Accounts } from './accounts';
 import { Control } from './control';
@@ -11,21 +10,8 @@ import { Speech } from './media/speech';
 import { RecordStore } from './recordStore';
 import { Tokens } from './tokens';
 
-/** Earlier versions kept each record in a file of its own. */
-const dropOldData = (dataFolder: string) => {
-  const old = path.join(dataFolder, 'records');
-  if (!existsSync(old)) return;
-  for (const folder of [old, path.join(dataFolder, 'files')]) {
-    rmSync(folder, { recursive: true, force: true });
-  }
-  console.log(
-    `The accounts and flashcards in ${dataFolder} came from an older version that can no longer be read. They were removed: please sign up again.`,
-  );
-};
-
 /** Everything that the local cloud keeps and can do, over one folder on disk. */
 export const createCloud = (dataFolder: string) => {
-  dropOldData(dataFolder);
   const records = new RecordStore(path.join(dataFolder, 'cloud.db'));
   const documents = new Documents(records);
   publishAchievements(documents);

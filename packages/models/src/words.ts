@@ -68,7 +68,11 @@ export const SearchWordSchema = z.object({
 });
 export type SearchWord = z.infer<typeof SearchWordSchema>;
 
-/** A curated word with its articles, forms and gender. */
+/**
+ * A curated word with its articles, forms and gender. Flashcards have these fields under names of their
+ * own: a new one is shown in reviews only once `WordFlashcardAttributesSchema` has it and the service
+ * fills it in there.
+ */
 export const SpecialWordSchema = z.object({
   audio_url: z.string().optional(),
   id: z.string(),
