@@ -108,7 +108,7 @@ test('loading ends when only the videos were asked for and fail', async () => {
   expect(learn()).toEqual({ error: true, loading: false });
 });
 
-test('learned words leave their set; after the last one the sets are asked for again', async () => {
+test('learned words leave their set; after the last one new sets and a new mix are asked for', async () => {
   await load();
   app.store.dispatch(basicVocabularyWordLearned({ setID: '10', word: word('1') }));
   expect(learn().baseVocabSetsData!.incompleteSets[2]).toEqual(setOf('10', '2'));
@@ -117,15 +117,19 @@ test('learned words leave their set; after the last one the sets are asked for a
     incomplete_sets: { a: setOf('11', '5') },
     total_incomplete_sets: 6,
   });
+  getWords.mockResolvedValueOnce([word('new')]);
   app.store.dispatch(basicVocabularyWordLearned({ setID: '10', word: word('2') }));
   expect(app.seen).toContainEqual(updateDismissableVocabSet(10));
   await settle();
   expect(setIds()).toEqual(['11']);
+  expect(learn().frequencyMixedWords).toEqual([word('new')]);
 
   getSets.mockRejectedValueOnce(new Error('offline'));
+  getWords.mockRejectedValueOnce(new Error('offline'));
   app.store.dispatch(basicVocabularyWordLearned({ setID: '11', word: word('5') }));
   await settle();
   expect(learn().baseVocabSetsData).toEqual({ incompleteSets: [], totalIncompleteSetCount: 5 });
+  expect(learn().frequencyMixedWords).toEqual([word('new')]);
 });
 
 test('a lower level brings the sets back, the highest needs none', async () => {

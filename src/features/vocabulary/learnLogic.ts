@@ -1,5 +1,6 @@
 import type { Level } from '@tavrel/models';
 import { getFrequencyMixedWords } from '#/features/card-making/getFrequencyMixedWords';
+import { renewFrequencyMixedWords } from '#/features/card-making/renewFrequencyMixedWords';
 import { getTheMethodVideos } from '#/features/pronunciation/methodVideos/getTheMethodVideos';
 import { GLOBAL_CONSTANTS } from '#/platform/constants';
 import { bug } from '#/services/debugTrace';
@@ -218,7 +219,11 @@ const wordLearnedLogic = createLogic({
     dispatch(updateDismissableVocabSet(Number(payload.setID)));
     const isWanted = beginErrand({ ofPair: true });
     try {
-      const newData = await getBaseVocabSetsData(level);
+      // Behind the last set comes the mix of words: those just learnt must have left it by then.
+      const [newData] = await Promise.all([
+        getBaseVocabSetsData(level),
+        renewFrequencyMixedWords(),
+      ]);
       if (isWanted()) dispatch(updateBaseVocabSets(newData));
     } catch (error) {
       bug('Error in wordLearnedLogic', error);

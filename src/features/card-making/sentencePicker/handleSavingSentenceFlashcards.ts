@@ -1,7 +1,6 @@
 import type { AnySentence } from '@tavrel/models';
 import { trackSentenceFlashcardsCreated } from '#/features/grammar/grammarTrackers';
 import { modalApi } from '#/navigation/modalApi';
-import { logFailure } from '#/services/logFailure';
 import { createFlashcardsFromSentenceWord, setWordStatus } from '#/services/olderServiceClient';
 import { withRetryModal } from '#/services/withRetryModal';
 import { flashcardsCreatedForSentence } from '#/state/commonActions';
@@ -12,7 +11,7 @@ import { updateFrequencyMixedWords } from '#/state/learn';
 import { selectFrequencyMixedWords } from '#/state/learnSelectors';
 import { store } from '#/state/store';
 import { t } from '#/texts/i18n';
-import { getFrequencyMixedWords, NEW_MIX } from '../getFrequencyMixedWords';
+import { renewFrequencyMixedWords } from '../renewFrequencyMixedWords';
 import type { CategorizedSentenceWord } from './categorizedSentenceWords';
 import type { SentencePickerContext } from './sentencePickerContext';
 
@@ -38,13 +37,6 @@ const createSentenceCardsInServer = async (words: Words): Promise<number> => {
   return made.reduce((count, { flashcardTypes = [] }) => count + flashcardTypes.length, 0);
 };
 
-const fetchNewFrequencyMixedWords = async () => {
-  const isWanted = beginErrand({ ofPair: true, newestOf: NEW_MIX });
-  const words = await getFrequencyMixedWords();
-  // In place of a list, a failure may come.
-  if (isWanted() && Array.isArray(words)) store.dispatch(updateFrequencyMixedWords(words));
-};
-
 /** The word has its flashcards now: it leaves the list of words to learn. */
 const updateFrequencyMixedWordsAfterFlashcardsCreated = ({
   learn_word_id,
@@ -55,10 +47,7 @@ const updateFrequencyMixedWordsAfterFlashcardsCreated = ({
   const remaining = words.filter(({ id }) => id !== learn_word_id && id !== root_word_id);
   if (remaining.length > 0) store.dispatch(updateFrequencyMixedWords(remaining));
   // Nobody waits for it: the closing of all modals would take the learner's success away.
-  else
-    fetchNewFrequencyMixedWords().catch((error) =>
-      logFailure('There are no new words for the mix', error),
-    );
+  else void renewFrequencyMixedWords();
 };
 
 const addSentenceFlashcards = async (
