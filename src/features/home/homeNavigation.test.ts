@@ -1,5 +1,7 @@
 import type { PronunciationLessonData } from '@tavrel/models';
+import { modalApi } from '#/navigation/modalApi';
 import { navigationApi } from '#/navigation/navigationApi';
+import { resetApp } from '#/state/commonActions';
 import { deleteLearnData, fetchLearnDataFailed, fetchLearnDataSucceeded } from '#/state/learn';
 import { addLanguageProfile } from '#/state/preferences';
 import { settle, startAppStore } from '#/state/testStore';
@@ -16,6 +18,11 @@ const videos = [
 ] as unknown as PronunciationLessonData[];
 const loaded = (pronunciationLessons: PronunciationLessonData[]) =>
   fetchLearnDataSucceeded({ pronunciationLessons } as never);
+
+afterEach(() => {
+  jest.useRealTimers();
+  navigate.mockClear();
+});
 
 test('the introduction to sounds comes only before exercises', async () => {
   const { store } = startAppStore();
@@ -51,4 +58,29 @@ test('the introduction to sounds comes only before exercises', async () => {
   store.dispatch(loaded(spelling));
   await settle();
   expect(navigate).not.toHaveBeenCalled();
+});
+
+test('a request that hangs keeps nobody from the trainer, and a learner who has left is led nowhere', async () => {
+  const { store } = startAppStore();
+  getCurrentRoute.mockReturnValue({ key: 'home', name: 'Home' });
+  const code = 'en-US_de-DE';
+  store.dispatch(
+    addLanguageProfile({ code, userLanguage: code, userLevel: 1, userLevelPronunciation: 3 }),
+  );
+  jest.useFakeTimers();
+  const tap = () => {
+    void navigateToPronunciation();
+    expect(modalApi.getCurrentModal()).toBe('LoadingIndicatorModal');
+  };
+
+  tap();
+  await jest.advanceTimersByTimeAsync(5000);
+  expect(navigate.mock.calls).toEqual([['Pronunciation']]);
+  expect(modalApi.getCurrentModal()).toBeUndefined();
+
+  tap();
+  store.dispatch(resetApp());
+  await jest.advanceTimersByTimeAsync(5000);
+  expect(navigate).toHaveBeenCalledTimes(1);
+  expect(modalApi.getCurrentModal()).toBeUndefined();
 });

@@ -1,3 +1,4 @@
+import { behindSpinner } from '#/modals/behindSpinner';
 import { navigationApi } from '#/navigation/navigationApi';
 import { trackNavigatedToTab } from '#/services/homeTrackers';
 import { beginErrand } from '#/state/errand';
@@ -37,25 +38,33 @@ export const navigateToReview = (): void => {
   else navigationApi.navigate('ReviewOnboarding', { onComplete: open });
 };
 
+/** How long a tap may be without its screen. */
+const PATIENCE_MS = 5000;
+
 const whenLearnDataIsLoaded = () =>
   new Promise<void>((resolve) => {
-    const check = () => {
-      if (selectIsLoadingLearnData(store.getState())) return;
+    const end = () => {
       unsubscribe();
+      clearTimeout(timer);
       resolve();
     };
-    const unsubscribe = store.subscribe(check);
-    check();
+    const timer = setTimeout(end, PATIENCE_MS);
+    const unsubscribe = store.subscribe(() => {
+      if (!selectIsLoadingLearnData(store.getState())) end();
+    });
   });
 
-/** The introduction promises exercises, so it only comes before some. */
+/**
+ * The introduction promises exercises, so it only comes before some. When it takes long to hear of
+ * them, the trainer opens without it: there the learner can see what goes on, and go back.
+ */
 export const navigateToPronunciation = async (): Promise<void> => {
   const open = () => navigationApi.navigate('Pronunciation');
   if (selectHasCompletedMinimalPairOnboarding(store.getState())) return open();
   const isWanted = beginErrand({ ofPair: true, newestOf: 'opening pronunciation' });
   const origin = navigationApi.getCurrentRoute()?.key;
   store.dispatch(pronunciationScreenFocused());
-  await whenLearnDataIsLoaded();
+  if (selectIsLoadingLearnData(store.getState())) await behindSpinner(whenLearnDataIsLoaded);
   if (!isWanted() || navigationApi.getCurrentRoute()?.key !== origin) return;
   if (selectHasPronunciationExercises(store.getState())) {
     navigationApi.navigate('MinimalPairOnboarding', { onComplete: open });
