@@ -1,3 +1,4 @@
+import { keepVerdicts } from '@tavrel/models/typeValidation';
 import { applyMiddleware, compose } from 'redux';
 import { thunk } from 'redux-thunk';
 import { resetApp } from '#/state/commonActions';
@@ -16,6 +17,8 @@ const developmentCompose = (): Compose | undefined =>
     .__REDUX_DEVTOOLS_EXTENSION_COMPOSE__;
 
 export const initialize = (): void => {
+  // Faces ask for the kind of their card on every drawing.
+  keepVerdicts();
   const middleware = applyMiddleware(thunk, createLogicMiddleware(rootLogics(), resetApp.type));
   const composeEnhancers = (config.isDevMode && developmentCompose()) || compose;
   createPersistor(createStore(rootReducer, composeEnhancers(middleware)), persistedCopies());

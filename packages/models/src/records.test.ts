@@ -2,7 +2,11 @@ import { z } from 'zod';
 import { isIsoDateOnlyString, isIsoDateString } from './isoDates';
 import { isJson, isJsonObject } from './json';
 import { isEnvironment, isStage } from './stages';
-import { getTypeValidationFunction, getVerboseTypeValidationFunction } from './typeValidation';
+import {
+  getTypeValidationFunction,
+  getVerboseTypeValidationFunction,
+  keepVerdicts,
+} from './typeValidation';
 
 const consoleError = jest.spyOn(console, 'error').mockImplementation(() => {});
 beforeEach(() => consoleError.mockClear());
@@ -16,6 +20,19 @@ test('a guard logs a failure only when asked to, a verbose guard always', () => 
   expect(getVerboseTypeValidationFunction(z.string())(1)).toBe(false);
   expect(getVerboseTypeValidationFunction(z.string())('a')).toBe(true);
   expect(consoleError).toHaveBeenCalledTimes(2);
+});
+
+test('a record is judged as it is now, unless the program never changes one', () => {
+  const isNamed = getTypeValidationFunction(z.object({ name: z.string() }));
+  const judge = () => {
+    const record: { name: unknown } = { name: 'Ada' };
+    const before = isNamed(record);
+    record.name = 1;
+    return [before, isNamed(record)];
+  };
+  expect(judge()).toEqual([true, false]);
+  keepVerdicts();
+  expect(judge()).toEqual([true, true]);
 });
 
 test.each([

@@ -5,16 +5,22 @@ export type TypeGuard<Schema extends z.ZodTypeAny> = (
   shouldLog?: boolean,
 ) => value is z.output<Schema>;
 
+let areVerdictsKept = false;
+
 /**
- * A guard judges a whole record, and faces ask it on every drawing: each record is judged once.
- * Records are replaced when they change, never written into, so a verdict holds.
+ * Guards judge a whole record at every call. A program that replaces records when they change, and
+ * never writes into them, can have each judged only once.
  */
+export const keepVerdicts = (): void => {
+  areVerdictsKept = true;
+};
+
 export const getTypeValidationFunction = <Schema extends z.ZodTypeAny>(
   schema: Schema,
 ): TypeGuard<Schema> => {
   const verdicts = new WeakMap<object, boolean>();
   return (value, shouldLog = false): value is z.output<Schema> => {
-    const record = typeof value === 'object' ? value : null;
+    const record = areVerdictsKept && typeof value === 'object' ? value : null;
     const known = record && verdicts.get(record);
     if (known || (known === false && !shouldLog)) return known;
     const { error, success } = schema.safeParse(value);
