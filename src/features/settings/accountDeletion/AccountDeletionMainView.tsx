@@ -80,7 +80,9 @@ export const AccountDeletionMainView = ({
               backgroundCheckedColor={palette.shark}
               checkColor={palette.light_warm_blue}
             />
-            <Text style={[styles.text, styles.fill]}>{t('DELETE_ACCOUNT.acceptance')}</Text>
+            <Text onPress={onCheckboxToggle} style={[styles.text, styles.fill]}>
+              {t('DELETE_ACCOUNT.acceptance')}
+            </Text>
           </View>
           <View style={styles.instruction}>
             {shouldShowTimeLeft ? (

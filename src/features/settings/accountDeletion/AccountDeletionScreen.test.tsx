@@ -57,7 +57,12 @@ test('only three seconds on the button delete the account, and then no swipe lea
   swipeBack();
   expect(navigationApi.goBack).toHaveBeenCalledTimes(1);
 
-  fireEvent.press(screen.getByRole('checkbox', { hidden: true }));
+  const box = () => screen.getByRole('checkbox', { hidden: true });
+  fireEvent.press(box());
+  expect(box()).toBeChecked();
+  fireEvent.press(box());
+  fireEvent.press(screen.getByText(/^I understand/));
+  expect(box()).toBeChecked();
   press();
   await pass(2500);
   screen.getByText('Deleting in 1 sec');
