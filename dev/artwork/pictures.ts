@@ -199,23 +199,11 @@ const upload = (step: number) => {
   ].join('');
 };
 
-const seeker = (trouble: boolean) =>
+const magnifier = (trouble: boolean) =>
   [
-    blob(160, 110, 148, 98, trouble ? light_red : light_blue, 2),
-    sparks(320, 220, 8, 7),
-    shadow(160, 206, 112),
-    thing('books', 74, 160, 84),
-    thing(trouble ? 'cloud-with-lightning' : 'globe-showing-europe-africa', 252, 70, 74),
-    thing(`detective${face}`, 164, 130, 148),
-    bubble(
-      92,
-      48,
-      64,
-      42,
-      trouble ? flamingo : pastel_green,
-      'right',
-      words(trouble ? '!' : '?', 0, 11, 30, white),
-    ),
+    blob(42, 40, 41, 39, trouble ? light_red : light_blue, 2),
+    thing('magnifying-glass-tilted-left', 42, 40, 56),
+    trouble ? thing('warning', 21, 61, 28) : '',
   ].join('');
 
 export const error = [
@@ -648,8 +636,8 @@ export const singles: Record<string, Picture> = Object.fromEntries([
       file: 'graphics/search_explore.png',
       width: 0,
       height: 0,
-      canvas: [320, 220],
-      draw: seeker(false),
+      canvas: [84, 80],
+      draw: magnifier(false),
     },
   ],
   [
@@ -658,8 +646,8 @@ export const singles: Record<string, Picture> = Object.fromEntries([
       file: 'graphics/search_explore_error.png',
       width: 0,
       height: 0,
-      canvas: [320, 220],
-      draw: seeker(true),
+      canvas: [84, 80],
+      draw: magnifier(true),
     },
   ],
   [

@@ -7,6 +7,17 @@ import { drawingToolColors } from './drawingToolColors';
 
 const SIZE = scale(40);
 
+const colorNames: Record<(typeof drawingToolColors)[number], string> = {
+  '#000000FF': 'Black',
+  '#FF3820FF': 'Red',
+  '#EB00FFFF': 'Purple',
+  '#137FFFFF': 'Blue',
+  '#43CD2CFF': 'Green',
+  '#FFD600FF': 'Yellow',
+  '#FF9141FF': 'Orange',
+  '#AF6B50FF': 'Brown',
+};
+
 const Swatch = ({ color }: { color: string }) => (
   <Svg width={SIZE} height={SIZE} viewBox="0 0 40 40">
     <Circle cx={20} cy={20} r={14.5} fill={color} stroke={palette.alto} />
@@ -28,7 +39,7 @@ export const DrawingToolColorSelector = ({
       return (
         <TouchableOpacity
           key={each}
-          accessibilityLabel={each}
+          accessibilityLabel={colorNames[each]}
           accessibilityRole="radio"
           aria-checked={isSelected}
           onPress={() => onColorSelected(each)}

@@ -40,9 +40,13 @@ export const GeneralMultipleSelection = <Value extends string | number>({
           key={value}
           size="big"
           text={text}
-          textStyle={styles.text}
+          textStyle={[styles.text, showIcon && styles.textWithIcon]}
           prepend={showIcon ? () => <SignalBars level={index + 1} /> : undefined}
-          containerStyle={[styles.option, value === selectedOption && selectedStyle]}
+          containerStyle={[
+            styles.option,
+            showIcon && styles.optionWithIcon,
+            value === selectedOption && selectedStyle,
+          ]}
           testId={`option.index.${index}`}
           onPress={() => onSelect(value)}
         />
@@ -62,6 +66,9 @@ const styles = StyleSheet.create({
     backgroundColor: palette.white,
     ...globalStyles.shadowLight,
   },
+  // The icons stand one under the other.
+  optionWithIcon: { alignItems: 'flex-start' },
+  textWithIcon: { textAlign: 'left' },
   text: {
     color: palette.royal_blue,
     fontFamily: config.font_medium,
