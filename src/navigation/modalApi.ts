@@ -76,7 +76,7 @@ export const useCloseOwnModal = (): (() => void) => {
 };
 
 /** What a modal's component is given as its `modal` property. */
-export type ModalHandle<Params extends object = Record<string, unknown>> = {
+export type ModalHandle<Params extends object = Record<string, undefined>> = {
   params: Params | undefined;
   getParam<Name extends keyof Params>(name: Name): Params[Name] | undefined;
   getParam<Name extends keyof Params>(
@@ -88,7 +88,7 @@ export type ModalHandle<Params extends object = Record<string, unknown>> = {
   closeAllModals(): void;
 };
 
-export type ModalProps<Params extends object = Record<string, unknown>> = {
+export type ModalProps<Params extends object = Record<string, undefined>> = {
   modal: ModalHandle<Params>;
 };
 
