@@ -18,45 +18,32 @@ const getStartText = (isRestartedLesson: boolean, isResumedLesson: boolean) => {
 export const LessonPlayer = (props: LessonPlayerProps) => {
   const { lesson, onClose } = props;
   const { title } = lesson;
-  const {
-    activityKey,
-    activityOffset,
-    closeEarly,
-    completed,
-    dataGroup,
-    handleDataGroupComplete,
-    handleStartLesson,
-    isRestartedLesson,
-    isResumedLesson,
-    total,
-    view,
-    viewOffset,
-    viewOpacity,
-  } = useLessonRun(props);
+  const run = useLessonRun(props);
 
   const views = {
     [LessonViewState.START]: () => (
       <LessonStartView
         lesson={lesson}
-        total={total}
-        buttonText={getStartText(isRestartedLesson, isResumedLesson)}
-        onStart={handleStartLesson}
+        total={run.total}
+        buttonText={getStartText(run.isRestartedLesson, run.isResumedLesson)}
+        onStart={run.handleStartLesson}
       />
     ),
     [LessonViewState.CONTENT]: () => (
       <>
         <View style={styles.progress}>
-          <LessonProgressBar progress={total === 0 ? 0 : (completed / total) * 100} />
+          <LessonProgressBar progress={run.total === 0 ? 0 : (run.completed / run.total) * 100} />
           <Text style={styles.count}>
-            <Text style={styles.figures}>{`${completed}/${total}`}</Text> activities completed
+            <Text style={styles.figures}>{`${run.completed}/${run.total}`}</Text> activities
+            completed
           </Text>
         </View>
-        <Animated.View style={[styles.fill, { transform: [{ translateX: activityOffset }] }]}>
-          {dataGroup ? (
+        <Animated.View style={[styles.fill, { transform: [{ translateX: run.activityOffset }] }]}>
+          {run.dataGroup ? (
             <DataGroupRenderer
-              key={activityKey}
-              dataGroup={dataGroup}
-              onComplete={handleDataGroupComplete}
+              key={run.activityKey}
+              dataGroup={run.dataGroup}
+              onComplete={run.handleDataGroupComplete}
             />
           ) : (
             <Text style={styles.count}>Loading...</Text>
@@ -79,11 +66,14 @@ export const LessonPlayer = (props: LessonPlayerProps) => {
   };
 
   return (
-    <PlayerFrame onClose={closeEarly}>
+    <PlayerFrame onClose={run.closeEarly}>
       <Animated.View
-        style={[styles.fill, { opacity: viewOpacity, transform: [{ translateX: viewOffset }] }]}
+        style={[
+          styles.fill,
+          { opacity: run.viewOpacity, transform: [{ translateX: run.viewOffset }] },
+        ]}
       >
-        {views[view]()}
+        {views[run.view]()}
       </Animated.View>
     </PlayerFrame>
   );
