@@ -10,6 +10,7 @@ import { loadFonts } from '#/platform/fonts';
 import { GestureRoot } from '#/platform/GestureRoot';
 import { getRunningPackage } from '#/platform/updates';
 import { log } from '#/services/log';
+import { logFailure } from '#/services/logFailure';
 import { deepLinkDetected } from '#/state/deepLink';
 import { getSanitizedState, persistor, store } from '#/state/store';
 import { SnackbarProvider } from '#/ui-kit/Snackbar';
@@ -26,9 +27,7 @@ import { SplashScreen } from './SplashScreen';
 
 LogBox.ignoreAllLogs();
 initializeLocalPushNotifications();
-const fontsLoaded = loadFonts().catch((failure) =>
-  console.warn('The fonts did not load:', failure),
-);
+const fontsLoaded = loadFonts().catch((failure) => logFailure('The fonts did not load', failure));
 
 const logStartUp = async () => {
   log('debug', `state = ${JSON.stringify(getSanitizedState())}`, 'STARTUP');

@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect } from 'react';
 import { getInitialUrl, onUrl } from '#/platform/appLifecycle';
 import { withoutLogInSecrets } from '#/platform/withoutLogInSecrets';
+import { logFailure } from '#/services/logFailure';
 
 type Props = {
   children: ReactNode;
@@ -15,7 +16,9 @@ export const DeepLinkDetector = ({ children, onDeepLinkDetected }: Props) => {
       console.log(`[DeepLinkDetector] initialUrl = ${url ? withoutLogInSecrets(url) : url}`);
       if (url) onDeepLinkDetected(url);
     };
-    askForInitialUrl().catch((failure) => console.warn('No initial link:', failure));
+    askForInitialUrl().catch((failure) =>
+      logFailure('The link that opened the app was not found', failure),
+    );
     return onUrl((url) => {
       console.log(`[DeepLinkDetector] url = ${withoutLogInSecrets(url)}`);
       onDeepLinkDetected(url);

@@ -1,4 +1,5 @@
 import { type ReactNode, useEffect, useState } from 'react';
+import { logFailure } from '#/services/logFailure';
 import type { Persistor } from '#/state/persistence';
 
 type Props = {
@@ -15,7 +16,7 @@ export const PersistGate = ({ persistor, placeholder, onBeforeLift, children }: 
   useEffect(() => {
     const lift = () => {
       onBeforeLift()
-        .catch((failure) => console.warn('Starting up failed:', failure))
+        .catch((failure) => logFailure('Starting up failed', failure))
         .finally(() => setIsLifted(true));
     };
     if (!persistor.isRestored()) return persistor.subscribe(lift);

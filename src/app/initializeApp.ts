@@ -4,6 +4,7 @@ import { getRunningPackage } from '#/platform/updates';
 import { authService } from '#/services/authService';
 import { fetchAndUpdateFirebaseState } from '#/services/fetchAndUpdateFirebaseState';
 import { firebaseApp } from '#/services/firebaseApp';
+import { logFailure } from '#/services/logFailure';
 import { setAuthService } from '#/services/olderServiceClient';
 import { RealTimeConfigService } from '#/services/RealTimeConfigService';
 import { initServiceClient } from '#/services/serviceClient';
@@ -37,7 +38,7 @@ const startUp = async (dispatch: Dispatch, getState: GetState) => {
   try {
     await withTimeLimit(startCloud(), PATIENCE_MS);
   } catch (failure) {
-    console.warn('The cloud did not start:', failure);
+    logFailure('The cloud did not start', failure);
   }
   setAuthService(authService);
   initServiceClient(authService);

@@ -26,7 +26,7 @@ const LaterPart = ({ name, find, props }: PartProps) => {
     loadLaterParts().then(
       () => setState('loaded'),
       (failure) => {
-        console.warn(`${name} could not be loaded:`, failure);
+        logFailure(`${name} could not be loaded`, failure);
         setState('failed');
         // A browser that was open during an update asks for files that are gone.
         restartApp({ onlyIfPending: true }).catch((error) =>

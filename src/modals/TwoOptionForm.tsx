@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import type { ModalProps } from '#/navigation/modalApi';
+import { logFailure } from '#/services/logFailure';
 import { config } from '#/ui-kit/config';
 import { globalStyles } from '#/ui-kit/globalStyles';
 import { Spinner } from '#/ui-kit/Spinner';
@@ -27,7 +28,7 @@ export const TwoOptionForm = ({ modal }: ModalProps<TwoOptionFormParams>) => {
       await choice();
       modal.closeModal();
     } catch (failure) {
-      console.warn('The chosen option failed:', failure);
+      logFailure('The chosen option failed', failure);
       setIsBusy(false);
     }
   };

@@ -7,6 +7,7 @@ import {
 } from '#/platform/federatedLogin';
 import { beginErrand } from '#/state/errand';
 import type { AuthService } from './authServiceTypes';
+import { logFailure } from './logFailure';
 import { type AuthCredentials, appLogIn, appLogOut, storeAuthCredentials } from './serverLogin';
 
 const DEADLINE_MS = 60_000;
@@ -59,7 +60,7 @@ export const getCognitoAuthService = (): AuthService => {
   };
 
   federatedLogin.listenToAuth((event) => {
-    authHandler(event).catch((error) => console.warn('The server login failed', error));
+    authHandler(event).catch((error) => logFailure('The server login failed', error));
   });
 
   const enter = async () => {

@@ -10,6 +10,7 @@ import { currentDateTime } from '#/state/dateTimes';
 import { beginErrand } from '#/state/errand';
 import { store } from '#/state/store';
 import { type AuthService, dummyAuthService } from './authServiceTypes';
+import { logFailure } from './logFailure';
 import { getApiUrl, getUserAgent } from './serviceAddress';
 
 export type Verb = 'GET' | 'POST' | 'DELETE';
@@ -102,7 +103,7 @@ const logOutRefused = (isWanted: () => boolean) => {
   // The refusal was meant for somebody who has left: it must not throw out the next learner.
   if (!isWanted()) return;
   authService.logOut().catch((error) => {
-    console.warn('Log-out after a refused call failed', error);
+    logFailure('The log-out after a refused call failed', error);
   });
 };
 

@@ -1,4 +1,3 @@
-import { getErrorMessage } from '@tavrel/utils/getErrorMessage';
 import { beginErrand } from '#/state/errand';
 import {
   keepMessage,
@@ -8,6 +7,7 @@ import {
 } from '#/state/outbox';
 import { persistor, store } from '#/state/store';
 import { withTimeLimit } from '#/state/withTimeLimit';
+import { logFailure } from './logFailure';
 import { acceptNotFoundError, isRefusedForGood } from './notFoundErrors';
 import { postLessonProgress } from './olderServiceClient';
 import { reportServerReviewSessionCompletion } from './reportReviewCompletion';
@@ -110,7 +110,7 @@ export const keepForServer = (message: OutboxMessage): void => {
 export const post = (message: OutboxMessage): Promise<void> => {
   keepForServer(message);
   return deliverAbout(subjectOf(message)).catch((error) => {
-    console.warn('The service will hear of an answer later:', getErrorMessage(error));
+    logFailure('The service will hear of an answer later', error);
   });
 };
 

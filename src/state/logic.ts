@@ -1,4 +1,6 @@
+import { getErrorMessage } from '@tavrel/utils/getErrorMessage';
 import type { Middleware } from 'redux';
+import { remoteLog } from '#/platform/remoteLog';
 import type { Action, ActionType } from './createDynamicReducer';
 import { beginErrand, endErrands } from './errand';
 import type { Dispatch, GetState } from './storeTypes';
@@ -36,7 +38,9 @@ export const createLogic = <Payload>(options: LogicOptions<Payload>): Logic => (
 });
 
 const reportFailure = (action: Action, failure: unknown) => {
-  console.error(`A logic failed on ${action.type}:`, failure);
+  const what = `A logic failed on ${action.type}:`;
+  console.error(what, failure);
+  remoteLog.error('LOGIC', `${what} ${getErrorMessage(failure)}`);
 };
 
 /**

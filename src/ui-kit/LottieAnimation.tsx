@@ -3,6 +3,7 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { getProportions } from '#/platform/animationProportions';
 import { useAttempts } from '#/platform/useAttempts';
 import { VectorAnimation, type VectorAnimationData } from '#/platform/VectorAnimation';
+import { logFailure } from '#/services/logFailure';
 
 type Source = { w: number; h: number; load: () => Promise<{ default: object }> };
 
@@ -64,7 +65,7 @@ const useDrawing = (animation: AnimationName) => {
       },
       (error) => {
         if (!isCurrent) return;
-        console.warn(`The animation ${animation} did not load`, error);
+        logFailure(`The animation ${animation} did not load`, error);
         tryAgainLater();
       },
     );

@@ -1,6 +1,7 @@
 import { Fragment, type ReactNode, useMemo } from 'react';
 import { StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
 import { openUrl } from '#/platform/appLifecycle';
+import { logFailure } from '#/services/logFailure';
 import { config } from './config';
 import { type MarkdownNode, parseMarkdown } from './parseMarkdown';
 
@@ -30,7 +31,7 @@ type Props = {
 
 const openLink = (address = '') => {
   if (!/^https?:/i.test(address)) return;
-  openUrl(address).catch((failure) => console.warn(`${address} did not open:`, failure));
+  openUrl(address).catch((failure) => logFailure(`${address} did not open`, failure));
 };
 
 /** On phones a text inherits nothing from the boxes around it, so these are handed down by hand. */

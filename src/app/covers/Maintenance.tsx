@@ -2,6 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { ImgLoader } from '#/images/ImgLoader';
 import { canOpenUrl, openUrl } from '#/platform/appLifecycle';
 import { GLOBAL_CONSTANTS } from '#/platform/constants';
+import { logFailure } from '#/services/logFailure';
 import { t } from '#/texts/i18n';
 import { config } from '#/ui-kit/config';
 import { palette } from '#/ui-kit/palette';
@@ -13,7 +14,7 @@ const openBlog = async () => {
   try {
     if (await canOpenUrl(blog_url)) await openUrl(blog_url);
   } catch (failure) {
-    console.warn('The blog did not open:', failure);
+    logFailure('The blog did not open', failure);
   }
 };
 

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { restartApp } from '#/platform/updates';
+import { logFailure } from '#/services/logFailure';
 import { mandatoryUpdatePending } from '#/state/cover';
 import { store } from '#/state/store';
 import { t } from '#/texts/i18n';
@@ -11,7 +12,7 @@ const restart = async () => {
   try {
     await restartApp({ onlyIfPending: true });
   } catch (failure) {
-    console.warn('The update did not restart the app:', failure);
+    logFailure('The update did not restart the app', failure);
   }
   store.dispatch(mandatoryUpdatePending(false));
 };

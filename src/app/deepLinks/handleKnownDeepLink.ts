@@ -4,6 +4,7 @@ import { isEnglishLanguage } from '@tavrel/utils/languages';
 import { modalApi } from '#/navigation/modalApi';
 import { navigationApi } from '#/navigation/navigationApi';
 import { createTracker } from '#/services/createTracker';
+import { logFailure } from '#/services/logFailure';
 import { getAreCustomSentencesEnabled } from '#/services/remoteConfigFlags';
 import { appLogIn, storeAuthCredentials } from '#/services/serverLogin';
 import { getShouldShowTopics, getTopics } from '#/services/topics/topics';
@@ -119,7 +120,7 @@ export const handleKnownDeepLink = async (link: IdentifiedDeepLink): Promise<voi
       // A slow phone may still be starting.
       waitForStart()
         .then(() => handleKnownDeepLinkThatRequiresStateLoading(link))
-        .catch((failure) => console.log('The linked feature could not be opened:', failure));
+        .catch((failure) => logFailure('The linked feature could not be opened', failure));
     },
     navigationApi.getIsInitialized() ? DELAY_MS : COLD_START_DELAY_MS,
   );

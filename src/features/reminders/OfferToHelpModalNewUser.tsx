@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import type { ModalProps } from '#/navigation/modalApi';
+import { logFailure } from '#/services/logFailure';
 import { invokeInServer } from '#/services/serviceClient';
 import { selectUserEmailOrDefault } from '#/state/accountSelectors';
 import { store } from '#/state/store';
@@ -31,7 +32,7 @@ export const OfferToHelpModalNewUser = ({ modal }: ModalProps<OfferToHelpParams>
     try {
       await invokeInServer('submitNewUserEmailForInterview', { params: { email } });
     } catch (error) {
-      console.error('The address for an interview was not delivered:', error);
+      logFailure('The address for an interview was not delivered', error);
       finish(onDismiss);
       return;
     }

@@ -13,6 +13,7 @@ import {
   scheduleNotification,
 } from '#/platform/localNotifications';
 import { log } from '#/services/log';
+import { logFailure } from '#/services/logFailure';
 import { t } from '#/texts/i18n';
 
 /** The one channel of all study reminders. */
@@ -72,7 +73,7 @@ export const configure = ({
       console.log(
         `[push_notifications_logic:configure] 'createChannel' returned ${wasCreated} when trying to create ${TQ_REMINDER_CHANNEL_ID} channel`,
       ),
-    (failure) => console.warn('The reminder channel could not be created:', failure),
+    (failure) => logFailure('The reminder channel could not be created', failure),
   );
   onNotification((event) => {
     log(

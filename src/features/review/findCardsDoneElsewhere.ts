@@ -1,6 +1,6 @@
 import type { LanguagePairCode } from '@tavrel/models';
-import { getErrorMessage } from '@tavrel/utils/getErrorMessage';
 import { DateTime } from 'luxon';
+import { logFailure } from '#/services/logFailure';
 import { deliverAnswers } from '#/services/outbox';
 import { invokeInServer } from '#/services/serviceClient';
 import { beginErrand } from '#/state/errand';
@@ -68,6 +68,6 @@ export const findCardsDoneElsewhere = (
   flashcards: ReviewSessionRecord['flashcards'],
 ): Promise<string[]> =>
   withTimeLimit(findCards(langPairCode, flashcards), LONGEST_WAIT_MS).catch((error) => {
-    console.warn('Cards reviewed on other devices may be asked again:', getErrorMessage(error));
+    logFailure('Cards reviewed on other devices may be asked again', error);
     return [];
   });

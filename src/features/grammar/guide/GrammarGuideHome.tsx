@@ -1,6 +1,7 @@
 import type { LanguagePairCode } from '@tavrel/models';
 import { useEffect, useState } from 'react';
 import { leaveRoute } from '#/navigation/leaveRoute';
+import { logFailure } from '#/services/logFailure';
 import { getTranslatedLearnLanguage } from '#/texts/getTranslatedLearnLanguage';
 import { t } from '#/texts/i18n';
 import { LoadFailed } from '#/ui-kit/LoadFailed';
@@ -24,7 +25,7 @@ const useGuide = (langPairCode: LanguagePairCode) => {
         if (isShown) setGuide(data);
       },
       (failure) => {
-        console.warn(`The grammar guide of ${langPairCode} could not be loaded:`, failure);
+        logFailure(`The grammar guide of ${langPairCode} could not be loaded`, failure);
         if (isShown) setGuide('failed');
       },
     );

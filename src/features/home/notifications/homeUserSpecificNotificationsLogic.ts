@@ -1,5 +1,6 @@
 import { isServiceApiError } from '@tavrel/models/serviceApiErrors';
 import { DateTime } from 'luxon';
+import { logFailure } from '#/services/logFailure';
 import { newUserOnboardingStartedEvent } from '#/services/settingsTrackers';
 import { newUserOnboardingStarted } from '#/state/commonActions';
 import type { StateWith } from '#/state/createDynamicReducer';
@@ -26,7 +27,7 @@ export const homeUserSpecificNotificationsLogic: readonly Logic[] = [
         const notifications = await loadHomeUserSpecificNotifications();
         dispatch(fetchHomeUserSpecificNotificationsSuccess({ notifications }));
       } catch (failure) {
-        if (isServiceApiError(failure)) console.warn('No notifications came:', failure.message);
+        if (isServiceApiError(failure)) logFailure('No notifications came', failure);
       }
     },
   }),

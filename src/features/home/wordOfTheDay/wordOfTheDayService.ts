@@ -1,5 +1,6 @@
 import type { GetYesterdayAndTodayWOTDData, LanguagePairCode } from '@tavrel/models';
 import { DateTime } from 'luxon';
+import { logFailure } from '#/services/logFailure';
 import { invokeInServer } from '#/services/serviceClient';
 import { currentDateTime } from '#/state/dateTimes';
 import { selectExistingUserLanguageCode } from '#/state/preferencesSelectors';
@@ -29,7 +30,7 @@ export const getYesterdayAndTodayWOTD = async (): Promise<FetchedWords> => {
     const params = { date, langPairCode };
     return { langPairCode, result: await invokeInServer('getYesterdayAndTodayWOTD', { params }) };
   } catch (failure) {
-    console.debug('No word of the day:', failure);
+    logFailure('There is no word of the day', failure);
     return { langPairCode };
   }
 };

@@ -1,4 +1,5 @@
 import type { GetRoundsWOTDData } from '@tavrel/models';
+import { logFailure } from '#/services/logFailure';
 import { invokeInServer } from '#/services/serviceClient';
 import { selectUserLanguagePairCode } from '#/state/preferencesSelectors';
 import { store } from '#/state/store';
@@ -9,7 +10,7 @@ export const getRounds = async (): Promise<GetRoundsWOTDData | undefined> => {
   try {
     return await invokeInServer('getRoundsWOTD', { params: { langPairCode } });
   } catch (failure) {
-    console.debug('No rounds of the word of the day:', failure);
+    logFailure('There are no rounds of the word of the day', failure);
     return undefined;
   }
 };
