@@ -1,4 +1,5 @@
 import { applyMiddleware, legacy_createStore } from 'redux';
+import { remoteLog } from '#/platform/remoteLog';
 import { createDynamicReducer } from './createDynamicReducer';
 import { createLogic, createLogicMiddleware, type Logic } from './logic';
 
@@ -83,6 +84,7 @@ test.each([
 
 test('a failing step is reported and harms nobody else', async () => {
   const report = jest.spyOn(console, 'error').mockImplementation();
+  const send = jest.spyOn(remoteLog, 'error').mockReturnValue();
   const store = start(
     createLogic({
       type: ask.type,
@@ -97,5 +99,9 @@ test('a failing step is reported and harms nobody else', async () => {
   await null;
   expect(store.getState()).toEqual(['ASK', 'ANSWERED']);
   expect(report).toHaveBeenCalledTimes(2);
+  expect(send.mock.calls.map(([, message]) => message)).toEqual([
+    'A logic failed on TEST/ASK: at once',
+    'A logic failed on TEST/ASK: later',
+  ]);
   report.mockRestore();
 });
