@@ -2,6 +2,7 @@ import { createHash } from 'node:crypto';
 import { existsSync, readFileSync } from 'node:fs';
 import path from 'node:path';
 import type { LanguageCode, LanguagePairCode } from '@tavrel/models';
+import { createFormFinder } from './forms';
 import { type MarkedWord, readMarkedSentence, toPlainText } from './markedSentence';
 import { contentFolder, merge, need, type Row, readTable, variantOf } from './readTable';
 
@@ -18,12 +19,16 @@ const listEndsWithin = (begin: number, end: number) =>
 /** These run their words together. */
 const UNSPACED: readonly LanguageCode[] = ['ja-JP', 'zh-CN'];
 
-const WORD = /[\p{L}\p{M}\p{N}]+(?:['’״׳"-][\p{L}\p{M}\p{N}]+)*/gu;
+export const WORD = /[\p{L}\p{M}\p{N}]+(?:['’״׳"-][\p{L}\p{M}\p{N}]+)*/gu;
 
 /** As a row of a table writes it. */
 export const getReading = ({ reading, diacritics, ipa }: Row) => reading ?? ipa ?? diacritics;
 
-const toComparable = (text: string) => text.normalize('NFC').toLowerCase();
+/** Ways to look a text up: German tells "Weg" from "weg", but any word may begin a sentence. */
+const toKeys = (text: string) => {
+  const exact = text.normalize('NFC');
+  return [exact, exact.toLowerCase()];
+};
 
 const load = (language: LanguageCode) => {
   const pair: LanguagePairCode = `en-US_${language}`;
@@ -31,20 +36,25 @@ const load = (language: LanguageCode) => {
   const isJoined = language === 'ko-KR';
   const phrases = new Map<string, string>();
   const sentences = new Map<string, ReadPiece[]>();
+  const words = new Set<string>();
   let longest = 1;
 
   const countWords = (text: string) => (isSpaced ? (text.match(WORD)?.length ?? 1) : text.length);
   const addPhrase = (text: string, reading: string | undefined) => {
-    const key = toComparable(text);
-    if (!reading || phrases.has(key)) return;
-    phrases.set(key, reading);
+    if (!reading) return;
+    for (const key of toKeys(text)) if (!phrases.has(key)) phrases.set(key, reading);
     longest = Math.max(longest, countWords(text));
   };
+
+  const getPhrase = (text: string) =>
+    toKeys(text)
+      .map((key) => phrases.get(key))
+      .find(Boolean);
 
   /** Of the text from `begin` on, the longest stretch that is known. */
   const findPhrase = (text: string, ends: readonly number[], begin: number) => {
     for (const end of ends.toReversed()) {
-      const reading = phrases.get(toComparable(text.slice(begin, end)));
+      const reading = getPhrase(text.slice(begin, end));
       if (reading) return { end, reading };
     }
     return undefined;
@@ -74,7 +84,7 @@ const load = (language: LanguageCode) => {
   const readMarkedWord = ({ before, text, reading, after }: MarkedWord): ReadPiece[] => [
     ...(before ? [{ text: before }] : []),
     ...(reading
-      ? [{ text, reading: phrases.get(toComparable(reading)) ?? reading }]
+      ? [{ text, reading: getPhrase(reading) ?? reading }]
       : readWords(text)),
     ...(after ? [{ text: after }] : []),
   ];
@@ -84,7 +94,11 @@ const load = (language: LanguageCode) => {
     addPhrase(need(row, 'text'), need(row, 'reading'));
   }
   for (const row of merge(pair, 'words.tsv', 'id', ['ipa'])) {
-    if (row.learn) addPhrase(row.learn, getReading(row));
+    if (!row.learn) continue;
+    for (const word of [row.learn, ...(row.synonyms?.split(', ') ?? [])]) {
+      words.add(word.toLowerCase());
+    }
+    addPhrase(row.learn, getReading(row));
     // Who asks with vowel points means this word, not another that is written alike.
     if (row.diacritics) addPhrase(row.diacritics, getReading(row));
   }
@@ -102,20 +116,38 @@ const load = (language: LanguageCode) => {
       if (reading) sentences.set(text, [{ text, reading }]);
     }
   }
-  return { readWords, sentences };
+  const forms = createFormFinder([variantOf[pair] ?? pair, 'forms.tsv']);
+  const findRoots = (form: string): ReadPiece[] =>
+    words.has(form.toLowerCase())
+      ? []
+      : forms
+          .findPossible(form)
+          .filter((text) => words.has(text))
+          .map((text) => ({ text, reading: getPhrase(text) }));
+
+  return { readWords, sentences, findRoots };
 };
 
 const loaded = new Map<LanguageCode, ReturnType<typeof load>>();
+
+const getTables = (language: LanguageCode) => {
+  const tables = loaded.get(language) ?? load(language);
+  loaded.set(language, tables);
+  return tables;
+};
 
 /**
  * What the content's tables know of how a text is read. A sentence of theirs has the readings of its own
  * row; any other text has those of the words and phrases in it. The pieces together are the text.
  */
 export const findReadings = (language: LanguageCode, text: string): ReadPiece[] => {
-  const tables = loaded.get(language) ?? load(language);
-  loaded.set(language, tables);
+  const tables = getTables(language);
   return tables.sentences.get(text) ?? tables.readWords(text);
 };
+
+/** The words that a word may be a form of. */
+export const findRoots = (language: LanguageCode, form: string) =>
+  getTables(language).findRoots(form);
 
 const TABLES = ['words.tsv', 'sentences.tsv', 'topics.tsv', 'coaching.tsv', 'readings.tsv'];
 const editions = new Map<LanguageCode, string>();

@@ -3,12 +3,14 @@ import { readMarkedSentence, toSpokenText } from '../learning/markedSentence';
 import { getReading } from '../learning/readings';
 import { merge, need, placeOf, type Row, readTable } from '../learning/readTable';
 import { compareHebrew } from './hebrewSounds';
+import { compareDutch } from './ipaComparison';
 import { compareKorean } from './koreanSounds';
 import { type Comparison, type HeardPiece, listen } from './listen';
 
 const comparisons: Partial<Record<LanguageCode, Comparison>> = {
   'he-IL': compareHebrew,
   'ko-KR': compareKorean,
+  'nl-NL': compareDutch,
 };
 
 /** The tables with texts that are said aloud, and the column that names their rows. */

@@ -3,6 +3,8 @@ import { findReadings } from '../learning/readings';
 import { readChinese } from './chineseReading';
 import { readFrench } from './frenchReading';
 import { readHebrew } from './hebrewReading';
+import { createIpaReader } from './ipaReading';
+import { ipaVoices } from './ipaVoices';
 import { readJapanese } from './japaneseReading';
 import { readKorean } from './koreanReading';
 import type { Reader, SaidPiece } from './saidPieces';
@@ -13,11 +15,15 @@ const readers: Partial<Record<LanguageCode, Reader>> = {
   'he-IL': readHebrew,
   'ja-JP': readJapanese,
   'ko-KR': readKorean,
+  'nl-NL': createIpaReader('nl-NL', ipaVoices['nl-NL']),
   'zh-CN': readChinese,
 };
 
 const readAsWritten: Reader = (pieces) => pieces.map((piece) => ({ ...piece, said: piece.text }));
 
 /** How a text is said: the only place that decides it. The pieces together are the whole text. */
-export const readAloud = async (language: LanguageCode, text: string): Promise<SaidPiece[]> =>
-  (readers[language] ?? readAsWritten)(findReadings(language, text));
+export const readAloud = async (language: LanguageCode, text: string): Promise<SaidPiece[]> => {
+  // Some texts name their sounds themselves: a single letter has no reading.
+  const read = (!text.includes('[[') && readers[language]) || readAsWritten;
+  return read(findReadings(language, text));
+};

@@ -1,0 +1,64 @@
+import type { HeardPiece } from './listen';
+
+/** Sounds that the ear takes for one, in either notation: the synthesiser's IPA or that of the tables. */
+type Folds = readonly (readonly [heard: RegExp, as: string])[];
+
+const VOWEL = 'aeiouyæøœɐɑɔəɛɜɚɝɪɵʊʌʏɒ';
+
+const COMMON: Folds = [
+  [/[\s‿.ˌ_]/g, ''],
+  // The mark stands before the syllable in the tables, and before the vowel in what is heard.
+  [new RegExp(`ˈ([^${VOWEL}]*)`, 'g'), '$1ˈ'],
+];
+
+const VOICELESS: Record<string, string> = { b: 'p', d: 't', ɡ: 'k', ɣ: 'x', v: 'f', z: 's' };
+
+/** At their edges, words adapt to their neighbours, and a last consonant may melt into the next word. */
+const isSameInSentence = (said: string, meant: string) => {
+  const soften = (ipa: string) =>
+    ipa.replace(/^[bdɡɣvz]+|[bdɡɣvz]+$/gu, (edge) =>
+      edge.replace(/./gu, (consonant) => VOICELESS[consonant]!),
+    );
+  const isLess = new RegExp(`^${soften(said)}[^${VOWEL}]$`, 'u');
+  return soften(said) === soften(meant) || isLess.test(soften(meant));
+};
+
+const createIpaComparison = (folds: Folds) => {
+  const fold = (ipa: string) =>
+    [...COMMON, ...folds].reduce(
+      (text, [heard, as]) => text.replace(heard, as),
+      ipa.normalize('NFC'),
+    );
+  return ({ pieces, sounds }: HeardPiece): string | undefined => {
+    const heard = sounds.join('');
+    const foreign = /\([a-z-]+\)/.exec(heard)?.[0];
+    if (foreign) return `is said in another language ${foreign}`;
+    const reading = pieces
+      .map((piece) => piece.reading ?? '')
+      .join(' ')
+      .trim();
+    if (!reading) return undefined;
+    let [said, meant] = [fold(heard), fold(reading)];
+    // Little words lose their stress in a sentence, and short ones are written without.
+    if (!said.includes('ˈ') || !meant.includes('ˈ')) {
+      [said, meant] = [said.replace('ˈ', ''), meant.replace('ˈ', '')];
+    }
+    return isSameInSentence(said, meant) ? undefined : `"${heard}" instead of "${reading}"`;
+  };
+};
+
+export const compareDutch = createIpaComparison([
+  [/ɦ/g, 'h'],
+  // Long vowels open before r.
+  [/eːr/g, 'ɪr'],
+  [/oːr/g, 'ɔːr'],
+  [/ɛː/g, 'ɛ'],
+  // Two ways to write the same.
+  [/oːi/g, 'oːj'],
+  [/eːu/g, 'eʊ'],
+  [/iu/g, 'iw'],
+  [/tj/g, 'tʲ'],
+  [/yʋ/g, 'yw'],
+  // The voice has no nasal vowels.
+  [/ɛ̃/g, 'ɛŋ'],
+]);

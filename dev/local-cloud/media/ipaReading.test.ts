@@ -1,0 +1,29 @@
+import type { LanguageCode } from '@tavrel/models';
+import { readAloud } from './readAloud';
+import { joinSaid } from './saidPieces';
+
+/** The voice itself can't be loaded here; this is how it would read the words below. */
+const mockNames: Record<string, string> = {
+  een: "_!_'e:_n",
+  interviews: ",I_n_t_@_r_v_'i_w_s",
+  kopje: "k_'O_p_j_@",
+  koffie: "k_O_f_'i",
+  minuten: "m_'i_n_y_t_@_n",
+  studeert: "s_t_y_d_'I_r_t",
+  ziekte: "z_'i_k_t_@",
+  ziektes: "z_i_k_t_'E_s",
+};
+jest.mock('./voice', () => ({
+  ...jest.requireActual('./voice'),
+  nameSounds: async (_voice: string, text: string) => mockNames[text] ?? '',
+}));
+
+test.each<[LanguageCode, string, string, string]>([
+  ['nl-NL', 'its IPA', 'een kopje koffie', "een kopje [[k|'O|f|i]]"],
+  ['nl-NL', 'the stress of its word', 'minuten', "[[m|i|n|'y|t|@|n]]"],
+  ['nl-NL', 'the sounds of its word', 'interviews', "[['I|n|t|@|r|v|j|u|s]]"],
+  ['nl-NL', 'the sounds of its word', 'ziektes', "[[z|'i|k|t|@|s]]"],
+  ['nl-NL', 'the sounds of its spelling', 'studeert.', "[[s|t|y|d|'I:|r|t]]."],
+])('in %s, a word that the voice misreads has %s', async (language, _, text, said) => {
+  expect(joinSaid(await readAloud(language, text))).toBe(said);
+});

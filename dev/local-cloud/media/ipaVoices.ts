@@ -1,0 +1,32 @@
+import type { LanguageCode } from '@tavrel/models';
+
+export type IpaVoice = {
+  /** What is written in IPA, and what the synthesiser may call it: first the name that it is given. */
+  sounds: ReadonlyMap<string, readonly string[]>;
+  /** What it reads wrongly by rule: the spelling, how it names the sounds, and what they should be. */
+  slips?: readonly (readonly [spelling: RegExp, named: RegExp, meant: string])[];
+  /** Whether the forms of a word are stressed where the word is. */
+  keepsStress?: boolean;
+};
+
+const COMMON = `b b, d d, f f, h h, j j, k k, l l, m m, n n, p p, s s, t t, v v, w w, x x, z z, ɡ g, ŋ N,
+  ʃ S, ʒ Z, tʃ tS t_S, dʒ dZ d_Z`;
+
+/** An underscore joins the names of several sounds, and a hyphen stands for silence. */
+const readSounds = (table: string): IpaVoice['sounds'] =>
+  new Map(
+    `${COMMON}, ${table}`.split(/,\s+/).map((entry) => {
+      const [ipa, ...names] = entry.normalize('NFC').split(' ');
+      return [ipa!, names] as const;
+    }),
+  );
+
+export const ipaVoices = {
+  'nl-NL': {
+    sounds: readSounds(`ɦ h, ɣ Q x g, ʋ v# w, w w v#, r r * R, tj t_; t, nj n^ n_j,
+      ə @, a a, ɑ A, aː a:, ɛ E E2, ɛː E: E, ɛ̃ E_N, eː e: I:, eːr I:_r, ɪ I, i i i:, ɔ O, ɔː O:,
+      oː o:, oːr O:_r o:_r, oːi o:_j, ɵ 8, u u, y y, øː Y:, ɛɪ EI, œy Wy, ʌʊ VU, eːu eU, iu i_w`),
+    slips: [[/eer/, /I_r/, 'I:_r']],
+    keepsStress: true,
+  },
+} satisfies Partial<Record<LanguageCode, IpaVoice>>;
