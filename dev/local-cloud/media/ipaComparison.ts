@@ -23,6 +23,16 @@ const isSameInSentence = (said: string, meant: string) => {
   return soften(said) === soften(meant) || isLess.test(soften(meant));
 };
 
+const dropStress = (ipa: string) => ipa.replaceAll('ˈ', '');
+
+/** Little words lose their stress in a sentence, and in a phrase more than one may have it. */
+const isStressedAlike = (said: string, meant: string, isPhrase: boolean) => {
+  const list = (ipa: string) => [...ipa.matchAll(/ˈ/g)].map(({ index }, marks) => index - marks);
+  const [heard, wanted] = [list(said), list(meant)];
+  if (heard.length === 0 || wanted.length === 0) return true;
+  return wanted.every((place) => heard.includes(place)) && (isPhrase || heard.length === 1);
+};
+
 const createIpaComparison = (folds: Folds) => {
   const fold = (ipa: string) =>
     [...COMMON, ...folds].reduce(
@@ -38,12 +48,11 @@ const createIpaComparison = (folds: Folds) => {
       .join(' ')
       .trim();
     if (!reading) return undefined;
-    let [said, meant] = [fold(heard), fold(reading)];
-    // Little words lose their stress in a sentence, and short ones are written without.
-    if (!said.includes('ˈ') || !meant.includes('ˈ')) {
-      [said, meant] = [said.replace('ˈ', ''), meant.replace('ˈ', '')];
-    }
-    return isSameInSentence(said, meant) ? undefined : `"${heard}" instead of "${reading}"`;
+    const [said, meant] = [fold(heard), fold(reading)];
+    const isSame =
+      isStressedAlike(said, meant, reading.includes(' ')) &&
+      isSameInSentence(dropStress(said), dropStress(meant));
+    return isSame ? undefined : `"${heard}" instead of "${reading}"`;
   };
 };
 
@@ -59,6 +68,7 @@ export const compareDutch = createIpaComparison([
   [/iu/g, 'iw'],
   [/tj/g, 'tʲ'],
   [/yʋ/g, 'yw'],
+  [/sz/g, 's'],
   // The voice has no nasal vowels.
   [/ɛ̃/g, 'ɛŋ'],
 ]);
