@@ -83,9 +83,7 @@ const load = (language: LanguageCode) => {
 
   const readMarkedWord = ({ before, text, reading, after }: MarkedWord): ReadPiece[] => [
     ...(before ? [{ text: before }] : []),
-    ...(reading
-      ? [{ text, reading: getPhrase(reading) ?? reading }]
-      : readWords(text)),
+    ...(reading ? [{ text, reading: getPhrase(reading) ?? reading }] : readWords(text)),
     ...(after ? [{ text: after }] : []),
   ];
 
