@@ -48,7 +48,7 @@ test('all slips in the tables are told at once, each with its file and line', ()
 
 test('a word that only Spain has is kept beside those that it shares with Mexico', () => {
   const row = 'chiringuito\tchiringuito\t\t\t\t\t\t\tbeach bar\tnoun';
-  slip([['en-US_es-ES/words.tsv', 'course\n', `course\tknown\tkind\n${row}\n`]]);
+  slip([['en-US_es-ES/words.tsv', 'kind\n', `kind\n${row}\n`]]);
   const learnt = getContent('en-US_es-ES').dictionary.map(({ learn }) => learn);
   expect(learnt).toEqual(expect.arrayContaining(['chiringuito', 'perro']));
 });
