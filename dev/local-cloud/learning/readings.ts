@@ -3,7 +3,7 @@ import { existsSync, readFileSync } from 'node:fs';
 import path from 'node:path';
 import type { LanguageCode, LanguagePairCode } from '@tavrel/models';
 import { createFormFinder } from './forms';
-import { type MarkedWord, readMarkedSentence, toPlainText } from './markedSentence';
+import { type MarkedWord, readMarkedSentence, splitReading, toPlainText } from './markedSentence';
 import { contentFolder, merge, need, type Row, readTable, variantOf } from './readTable';
 
 /**
@@ -51,6 +51,12 @@ const load = (language: LanguageCode) => {
       .map((key) => phrases.get(key))
       .find(Boolean);
 
+  /** In company, a Chinese character is often read otherwise than alone. */
+  const addWord = (text: string, reading: string | undefined) => {
+    if (language !== 'zh-CN' || text.length > 1) addPhrase(text, reading);
+    else if (reading && !sentences.has(text)) sentences.set(text, [{ text, reading }]);
+  };
+
   /** Of the text from `begin` on, the longest stretch that is known. */
   const findPhrase = (text: string, ends: readonly number[], begin: number) => {
     for (const end of ends.toReversed()) {
@@ -96,14 +102,20 @@ const load = (language: LanguageCode) => {
     for (const word of [row.learn, ...(row.synonyms?.split(', ') ?? [])]) {
       words.add(word.toLowerCase());
     }
-    addPhrase(row.learn, getReading(row));
+    addWord(row.learn, getReading(row));
     // Who asks with vowel points means this word, not another that is written alike.
     if (row.diacritics) addPhrase(row.diacritics, getReading(row));
+  }
+  for (const { synonyms } of merge(pair, 'words.tsv', 'id')) {
+    for (const synonym of synonyms?.split(', ') ?? []) {
+      const { text, reading } = splitReading(synonym, language);
+      addWord(text, reading);
+    }
   }
   const marked = merge(pair, 'sentences.tsv', 'word').map((row) =>
     readMarkedSentence(need(row, 'learn'), language),
   );
-  for (const { text, reading } of marked.flat()) addPhrase(text, reading);
+  for (const { text, reading } of marked.flat()) addWord(text, reading);
   for (const words of marked) {
     sentences.set(toPlainText(words), words.flatMap(readMarkedWord));
   }

@@ -2,6 +2,7 @@ import { getLearnLanguage, type LanguageCode, type LanguagePairCode } from '@tav
 import { readMarkedSentence, toSpokenText } from '../learning/markedSentence';
 import { getReading } from '../learning/readings';
 import { merge, need, placeOf, type Row, readTable } from '../learning/readTable';
+import { compareChinese } from './chineseSounds';
 import { compareHebrew } from './hebrewSounds';
 import { compareDutch } from './ipaComparison';
 import { compareKorean } from './koreanSounds';
@@ -11,6 +12,7 @@ const comparisons: Partial<Record<LanguageCode, Comparison>> = {
   'he-IL': compareHebrew,
   'ko-KR': compareKorean,
   'nl-NL': compareDutch,
+  'zh-CN': compareChinese,
 };
 
 /** The tables with texts that are said aloud, and the column that names their rows. */
@@ -53,8 +55,9 @@ export const checkSpeech = async (pair: LanguagePairCode): Promise<string[]> => 
       const text = getSpokenText(row, table, language);
       const reading = table === 'words.tsv' ? getReading(row) : undefined;
       const all = await listen(language, text);
-      for (const heard of reading ? withReading(all, text, reading) : all) {
-        const problem = compare(heard);
+      const compared = reading ? withReading(all, text, reading) : all;
+      for (const [place, heard] of compared.entries()) {
+        const problem = compare(heard, compared[place + 1]);
         const said = heard.pieces
           .map((piece) => piece.text)
           .join('')

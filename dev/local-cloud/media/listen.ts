@@ -7,7 +7,7 @@ import { say } from './voice';
 export type HeardPiece = { pieces: SaidPiece[]; sounds: string[] };
 
 /** Says how the sounds differ from the reading of the tables, if they do. */
-export type Comparison = (heard: HeardPiece) => string | undefined;
+export type Comparison = (heard: HeardPiece, after?: HeardPiece) => string | undefined;
 
 /** What the voice will say of a text, sound by sound. */
 export const listen = async (language: LanguageCode, text: string): Promise<HeardPiece[]> => {

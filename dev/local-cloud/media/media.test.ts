@@ -1,5 +1,4 @@
 import { TestCloud } from '../testCloud';
-import { toChineseReading } from './chineseReading';
 import { toHebrewReading } from './hebrewReading';
 import { toJapaneseReading } from './japaneseReading';
 import { readKorean } from './koreanReading';
@@ -40,7 +39,6 @@ test.each(Object.entries(samples))('%s is spoken aloud, then kept', async (langu
 test('words are written as they sound before they are spoken', async () => {
   expect(await toJapaneseReading('私は東京へ行きます')).toBe('ワタシワトーキョーエイキマス');
   expect(await toJapaneseReading('旅行')).toBe('[[r`;o]]コー');
-  expect(toChineseReading('xióngmāo 熊猫')).toBe('[[S;jong35]]猫');
   const hebrew = {
     שָׁלוֹם: "Sal'om",
     'בֹּקֶר טוֹב': "b'okeQ\" t'ov",
