@@ -127,13 +127,12 @@ const load = (language: LanguageCode) => {
     }
   }
   const forms = createFormFinder([variantOf[pair] ?? pair, 'forms.tsv']);
-  const findRoots = (form: string): ReadPiece[] =>
-    words.has(form.toLowerCase())
-      ? []
-      : forms
-          .findPossible(form)
-          .filter((text) => words.has(text))
-          .map((text) => ({ text, reading: getPhrase(text) }));
+  const findRoots = (form: string): ReadPiece[] => {
+    const written = form.toLowerCase();
+    if (words.has(written)) return [];
+    const possible = forms.findPossible(written).filter((text) => words.has(text));
+    return possible.map((text) => ({ text, reading: getPhrase(text) }));
+  };
 
   return { readWords, sentences, findRoots };
 };

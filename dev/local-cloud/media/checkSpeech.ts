@@ -4,11 +4,12 @@ import { getReading } from '../learning/readings';
 import { merge, need, placeOf, type Row, readTable } from '../learning/readTable';
 import { compareChinese } from './chineseSounds';
 import { compareHebrew } from './hebrewSounds';
-import { compareDutch } from './ipaComparison';
+import { compareDutch, compareGerman } from './ipaComparison';
 import { compareKorean } from './koreanSounds';
 import { type Comparison, type HeardPiece, listen } from './listen';
 
 const comparisons: Partial<Record<LanguageCode, Comparison>> = {
+  'de-DE': compareGerman,
   'he-IL': compareHebrew,
   'ko-KR': compareKorean,
   'nl-NL': compareDutch,

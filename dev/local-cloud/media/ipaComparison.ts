@@ -43,6 +43,7 @@ const createIpaComparison = (folds: Folds) => {
     const heard = sounds.join('');
     const foreign = /\([a-z-]+\)/.exec(heard)?.[0];
     if (foreign) return `is said in another language ${foreign}`;
+    if (pieces.some((piece) => /\p{L}/u.test(piece.text) && !piece.reading)) return undefined;
     const reading = pieces
       .map((piece) => piece.reading ?? '')
       .join(' ')
@@ -55,6 +56,26 @@ const createIpaComparison = (folds: Folds) => {
     return isSame ? undefined : `"${heard}" instead of "${reading}"`;
   };
 };
+
+export const compareGerman = createIpaComparison([
+  [/ʔ/g, ''],
+  [/[ʁɾ]|(?<=[eioyøɛœ]ː?)ɐ̯/gu, 'r'],
+  [/(?<=ʊ)ɐ|(?<=[auː])ɐ̯/gu, 'r'],
+  [/rr/g, 'r'],
+  [/ɐ|ɜ/g, 'ər'],
+  [/([lmn])\u0329/g, 'ə$1'],
+  [/ɔ(?:ʏ̯|ø)/g, 'ɔɪ'],
+  [/ɛ̃/g, 'ɛŋ'],
+  [/(?:ɑ\u0303|\u00e3)ː?/g, 'aŋ'],
+  [/(?<=a[ɪʊ])\u032f/g, ''],
+  // A weak i is short, and hardly a vowel before another one.
+  [/(ˈ?)i\u032f|(?<!ˈ|a)[iɪ]ː?(?=ˈ?[əoøɛ])/g, 'j$1'],
+  [/(?<!ˈ)iː?(?=.*ˈ)|(?<=ˈ.+)(?<!ˈ)iː?/g, 'ɪ'],
+  // Only a has the same sound when it is long.
+  [/ɑː?/g, 'aː'],
+  [/([eiouyøœɛɔ])ː/g, '$1'],
+  [/b(?=st)/g, 'p'],
+]);
 
 export const compareDutch = createIpaComparison([
   [/ɦ/g, 'h'],

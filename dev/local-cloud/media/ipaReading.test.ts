@@ -4,6 +4,9 @@ import { joinSaid } from './saidPieces';
 
 /** The voice itself can't be loaded here; this is how it would read the words below. */
 const mockNames: Record<string, string> = {
+  geheiratet: "g_@_h_aI_R_'A:_t_@_t",
+  heiraten: "h_aI_R_'A:_t_@_n",
+  heute: "h_'OY_t_@",
   een: "_!_'e:_n",
   interviews: ",I_n_t_@_r_v_'i_w_s",
   kopje: "k_'O_p_j_@",
@@ -19,6 +22,7 @@ jest.mock('./voice', () => ({
 }));
 
 test.each<[LanguageCode, string, string, string]>([
+  ['de-DE', 'the stress of its word', 'heute geheiratet', "heute [[g|@|h|'aI|R|A:|t|@|t]]"],
   ['nl-NL', 'its IPA', 'een kopje koffie', "een kopje [[k|'O|f|i]]"],
   ['nl-NL', 'the stress of its word', 'minuten', "[[m|i|n|'y|t|@|n]]"],
   ['nl-NL', 'the sounds of its word', 'interviews', "[['I|n|t|@|r|v|j|u|s]]"],

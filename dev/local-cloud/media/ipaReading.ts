@@ -10,8 +10,8 @@ const VOWEL = /[aeiouyæøœɐɑɔəɛɜɚɝɪɵʊʌʏ](?!\u032f)|[lmn]\u0329/u;
 const NAMED_VOWEL = /(?<=^|_)[',]?(?=[aeiouyAEIOUVWY@038&])/g;
 const SPELT_VOWEL = /[^b-df-hj-np-tv-xzß]+/g;
 
-const SHORTEST_ROOT = 4;
-const SHORTEST_STEM = 3;
+/** "Professor" is stressed elsewhere than "Professoren". */
+const SHIFTING = /oren$/;
 
 const toLiteral = (text: string) => text.replace(/[$*+.?^|]/g, '\\$&');
 
@@ -50,15 +50,35 @@ const toPattern = (sounds: readonly Sound[]) => {
   return new RegExp(`^${parts.join('')}$`);
 };
 
-/** Without what only keeps sounds apart. */
+/** Without pauses. */
+const listNames = (named: string) => named.split(/[_ ]/).filter((name) => !/^[!|:]*$/.test(name));
+
+/** As a reading has them: a soft consonant isn't told apart. */
 const toPlainNames = (named: string) =>
-  named
-    .split(/[_ ]/)
-    .filter((name) => !/^[!|;:]*$/.test(name))
+  listNames(named)
+    .filter((name) => name !== ';')
     .map((name) => `${name}_`)
     .join('');
 
-const toGiven = (named: string) => `[[${named.replaceAll('_', '|')}]]`;
+const toGiven = (named: string) => `[[${listNames(named).join('|')}]]`;
+
+/** How far a word and a form of it are spelt alike. */
+const findStem = (word: string, form: string, prefix: string) => {
+  const spelling = form.toLowerCase().slice(prefix.length);
+  let length = 0;
+  while (length < word.length && word[length] === spelling[length]) length++;
+  return word.slice(0, length);
+};
+
+const stressVowel = (named: string, place: number) => {
+  // What has several stresses was put together from words that are known.
+  if (named.split("'").length > 2) return named;
+  let vowels = 0;
+  return named.replace(NAMED_VOWEL, (mark) => {
+    if (vowels++ === place) return "'";
+    return mark === "'" ? '' : mark;
+  });
+};
 
 /**
  * For languages whose tables write readings in IPA. The synthesiser reads most words rightly, and then it
@@ -80,32 +100,33 @@ export const createIpaReader = (
   const nameWord = async ({ text, reading }: ReadPiece) => {
     const named = (await nameSounds(voice, text)).trim();
     const sounds = reading && parse(reading);
-    return !sounds || toPattern(sounds).test(toPlainNames(named)) ? named : toNames(sounds);
+    if (!sounds || toPattern(sounds).test(toPlainNames(named))) return named;
+    const isWeak = !/[',]/.test(named) && sounds.filter(({ isVowel }) => isVowel).length === 1;
+    return isWeak ? toNames(sounds).replace("'", '') : toNames(sounds);
   };
 
   /** A form of a known word: stressed where the word is, if they are spelt alike up to there. */
   const nameForm = async (form: string) => {
     const named = await nameWord({ text: form });
-    const roots = keepsStress && named.includes("'") ? findRoots(language, form) : [];
-    for (const root of roots) {
-      if (root.text.length < SHORTEST_ROOT) continue;
+    if (!keepsStress || SHIFTING.test(form) || !named.includes("'")) return named;
+    const prefixes = form.startsWith('ge') ? ['', 'ge'] : [''];
+    const roots = findRoots(language, form)
+      .flatMap((root) => prefixes.map((prefix) => ({ root, prefix })))
+      .map(({ root, prefix }) => ({ root, prefix, stem: findStem(root.text, form, prefix) }))
+      .filter(({ root, stem }) => root.text.length > 3 && stem.length > 2)
+      .sort((left, right) => right.stem.length - left.stem.length);
+    for (const { root, prefix, stem } of roots) {
       const ofRoot = await nameWord(root);
-      if (new RegExp(`^${root.text}[’']?s$`, 'i').test(form)) {
-        const isSame = toPlainNames(named) === toPlainNames(`${ofRoot}_s`);
-        return isSame ? named : `${ofRoot}_s`;
+      const ending = /^[’']?([ns])$/.exec(form.slice(root.text.length))?.[1];
+      if (stem === root.text && (ending === 's' || (ending && /[3@]$/.test(ofRoot)))) {
+        const whole = `${ofRoot}_${ending}`;
+        return toPlainNames(whole) === toPlainNames(named) ? named : whole;
       }
       const place = [...ofRoot.matchAll(NAMED_VOWEL)].findIndex(([mark]) => mark === "'");
-      const prefix = form.startsWith(`ge${root.text.slice(0, 3)}`) ? 'ge' : '';
-      const spelling = form.toLowerCase().slice(prefix.length);
-      let common = 0;
-      while (common < spelling.length && root.text[common] === spelling[common]) common++;
-      const shared = spelling.slice(0, common).match(SPELT_VOWEL)?.length ?? 0;
-      if (place < 0 || common < SHORTEST_STEM || shared <= place) continue;
-      let index = prefix ? -1 : 0;
-      return named.replace(NAMED_VOWEL, (mark) => {
-        if (index++ === place) return "'";
-        return mark === "'" ? '' : mark;
-      });
+      if (place < 0 || (stem.match(SPELT_VOWEL)?.length ?? 0) <= place) continue;
+      const moved = stressVowel(named, place + (prefix ? 1 : 0));
+      // No weak vowel is ever stressed: it was another word's form.
+      if (!moved.includes("'@")) return moved;
     }
     return named;
   };

@@ -22,6 +22,18 @@ const readSounds = (table: string): IpaVoice['sounds'] =>
   );
 
 export const ipaVoices = {
+  'de-DE': {
+    sounds:
+      readSounds(`ʁ r R, ʔ ? -, ç C, ts ts t_s, pf p_f pF, ə @, n̩ @_n, l̩ @_l, m̩ @_m, ɐ 3, ɐ̯ r 3 -,
+      a a A, aː A: A, ãː A~, ɛ E E2, ɛː E:, ɛ̃ː E_N, ɛɐ̯ E_r, e e: E, eː e:, ɪ I, i i: I, iː i:,
+      i̯ j I i:, ɔ O, ɔː O:, o o: O, oː o:, ʊ U, ʊʁ UR, u u: U, uː u:, ʏ y, y y: y, yː y:, œ W,
+      œː W:, ø Y:, øː Y:, aɪ̯ aI, aʊ̯ aU, ɔʏ̯ OY`),
+    slips: [
+      [/(?:h|st|schw)örs?t$/, /W_r/, 'Y:_r'],
+      [/klärs?t$/, /'E_r/, "'E:_r"],
+    ],
+    keepsStress: true,
+  },
   'nl-NL': {
     sounds: readSounds(`ɦ h, ɣ Q x g, ʋ v# w, w w v#, r r * R, tj t_; t, nj n^ n_j,
       ə @, a a, ɑ A, aː a:, ɛ E E2, ɛː E: E, ɛ̃ E_N, eː e: I:, eːr I:_r, ɪ I, i i i:, ɔ O, ɔː O:,

@@ -11,6 +11,7 @@ import type { Reader, SaidPiece } from './saidPieces';
 
 /** The other voices read as the tables do. */
 const readers: Partial<Record<LanguageCode, Reader>> = {
+  'de-DE': createIpaReader('de-DE', ipaVoices['de-DE']),
   'fr-FR': readFrench,
   'he-IL': readHebrew,
   'ja-JP': readJapanese,
