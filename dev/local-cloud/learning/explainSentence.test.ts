@@ -21,6 +21,7 @@ test.each([
   ['en-US_es-MX', 'El pez', 'pez', 'In the plural: **los peces**', 'It is the plural'],
   ['en-US_es-MX', 'La mujer compra', 'flores', 'It is the plural here: **las flores**', 'verb'],
   ['en-US_es-MX', 'Corto', 'Corto', '**I cut** · verb', 'adjective'],
+  ['en-US_es-MX', 'El tren sale', 'sale', '**salir**, to go out, to leave', 'noun'],
   ['en-US_ko-KR', '짧은 드레스가', '차 안에', 'In the dictionary: **차**', 'tea'],
   ['en-US_he-IL', 'המכונית', 'החדשה', '**the new** · adjective', 'ה before'],
   ['en-US_he-IL', 'הכלב שלי', 'הכלב', 'ה before a noun or adjective is *the*', 'plural here'],

@@ -20,11 +20,15 @@ const findEntry = (pair: LanguagePairCode, { root, rootId }: Word): Entry | unde
 };
 
 /** Words with several senses have one entry: a car is no tea, though Korean writes both alike. */
-const isMeant = ({ known }: Entry, word: Word) =>
-  !word.known ||
-  toPlainMeaning(word.known)
-    .split(' ')
-    .some((part) => part[0] === known.replace(/^to /, '')[0]);
+const isMeant = ({ known }: Entry, word: Word) => {
+  const initials = known.split(', ').map((sense) => sense.replace(/^to /, '')[0]);
+  return (
+    !word.known ||
+    toPlainMeaning(word.known)
+      .split(' ')
+      .some((part) => initials.includes(part[0]))
+  );
+};
 
 const getKind = (pair: LanguagePairCode, word: Word): string | undefined => {
   const noted = getContent(pair).grammarNotes.getNote(word)?.kind;
