@@ -2,6 +2,7 @@ import { createHash } from 'node:crypto';
 import { existsSync, readFileSync } from 'node:fs';
 import path from 'node:path';
 import type { LanguageCode, LanguagePairCode } from '@tavrel/models';
+import { createDotAdder } from './addDots';
 import { createFormFinder } from './forms';
 import { type MarkedWord, readMarkedSentence, splitReading, toPlainText } from './markedSentence';
 import { contentFolder, merge, need, type Row, readTable, variantOf } from './readTable';
@@ -38,6 +39,7 @@ const load = (language: LanguageCode) => {
   const sentences = new Map<string, ReadPiece[]>();
   const words = new Set<string>();
   let longest = 1;
+  let addDots: ReturnType<typeof createDotAdder> | undefined;
 
   const countWords = (text: string) => (isSpaced ? (text.match(WORD)?.length ?? 1) : text.length);
   const addPhrase = (text: string, reading: string | undefined) => {
@@ -63,7 +65,9 @@ const load = (language: LanguageCode) => {
       const reading = getPhrase(text.slice(begin, end));
       if (reading) return { end, reading };
     }
-    return undefined;
+    const [end = begin] = ends;
+    const reading = addDots?.(text.slice(begin, end).toLowerCase());
+    return reading && { end, reading };
   };
 
   /** Reads a text by the words and phrases in it. */
@@ -116,6 +120,9 @@ const load = (language: LanguageCode) => {
     readMarkedSentence(need(row, 'learn'), language),
   );
   for (const { text, reading } of marked.flat()) addWord(text, reading);
+  if (language === 'ru-RU') {
+    addDots = createDotAdder([...phrases.keys(), ...marked.flat().map(({ text }) => text)]);
+  }
   for (const words of marked) {
     sentences.set(toPlainText(words), words.flatMap(readMarkedWord));
   }
@@ -158,7 +165,14 @@ export const findReadings = (language: LanguageCode, text: string): ReadPiece[] 
 export const findRoots = (language: LanguageCode, form: string) =>
   getTables(language).findRoots(form);
 
-const TABLES = ['words.tsv', 'sentences.tsv', 'topics.tsv', 'coaching.tsv', 'readings.tsv'];
+const TABLES = [
+  'words.tsv',
+  'sentences.tsv',
+  'topics.tsv',
+  'coaching.tsv',
+  'readings.tsv',
+  'forms.tsv',
+];
 const editions = new Map<LanguageCode, string>();
 
 /** Another one whenever the tables that tell how texts are read have changed. */

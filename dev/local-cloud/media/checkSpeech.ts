@@ -1,4 +1,5 @@
 import { getLearnLanguage, type LanguageCode, type LanguagePairCode } from '@tavrel/models';
+import { getContent } from '../learning/languageContent';
 import { readMarkedSentence, toSpokenText } from '../learning/markedSentence';
 import { getReading } from '../learning/readings';
 import { merge, need, placeOf, type Row, readTable } from '../learning/readTable';
@@ -7,12 +8,14 @@ import { compareHebrew } from './hebrewSounds';
 import { compareDutch, compareGerman } from './ipaComparison';
 import { compareKorean } from './koreanSounds';
 import { type Comparison, type HeardPiece, listen } from './listen';
+import { compareRussian } from './russianSounds';
 
 const comparisons: Partial<Record<LanguageCode, Comparison>> = {
   'de-DE': compareGerman,
   'he-IL': compareHebrew,
   'ko-KR': compareKorean,
   'nl-NL': compareDutch,
+  'ru-RU': compareRussian,
   'zh-CN': compareChinese,
 };
 
@@ -22,7 +25,25 @@ const TABLES = {
   'sentences.tsv': 'word',
   'topics.tsv': 'id',
   'coaching.tsv': 'id',
+  trainer: '',
 };
+
+/** The words of the pronunciation trainer and of its videos, as the other tables would have them. */
+const listTrainerWords = (pair: LanguagePairCode): Row[] => [
+  ...getContent(pair)
+    .pronunciationSets.flatMap(({ cards }) => cards)
+    .flatMap(({ word, spoken = word, words = [] }) => [
+      spoken,
+      ...words.map(([text, , , said = text]) => said),
+    ])
+    .flatMap((learn) => (learn ? { file: 'pronunciation.json', learn } : [])),
+  ...readTable(pair, 'pronunciationSlides.tsv').flatMap((row) =>
+    // What isn't said in English stands between stars.
+    need(row, 'spoken')
+      .split('*')
+      .flatMap((learn, index) => (index % 2 ? { ...row, learn } : [])),
+  ),
+];
 
 /** As the app asks for it. */
 const getSpokenText = (row: Row, table: string, language: LanguageCode) => {
@@ -52,7 +73,7 @@ export const checkSpeech = async (pair: LanguagePairCode): Promise<string[]> => 
   );
   const met = new Set<string>();
   for (const [table, key] of Object.entries(TABLES)) {
-    for (const row of merge(pair, table, key)) {
+    for (const row of table === 'trainer' ? listTrainerWords(pair) : merge(pair, table, key)) {
       const text = getSpokenText(row, table, language);
       const reading = table === 'words.tsv' ? getReading(row) : undefined;
       const all = await listen(language, text);

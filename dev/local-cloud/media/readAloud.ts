@@ -7,6 +7,7 @@ import { createIpaReader } from './ipaReading';
 import { ipaVoices } from './ipaVoices';
 import { readJapanese } from './japaneseReading';
 import { readKorean } from './koreanReading';
+import { readRussian } from './russianReading';
 import type { Reader, SaidPiece } from './saidPieces';
 
 /** The other voices read as the tables do. */
@@ -17,6 +18,7 @@ const readers: Partial<Record<LanguageCode, Reader>> = {
   'ja-JP': readJapanese,
   'ko-KR': readKorean,
   'nl-NL': createIpaReader('nl-NL', ipaVoices['nl-NL']),
+  'ru-RU': readRussian,
   'zh-CN': readChinese,
 };
 
