@@ -60,6 +60,10 @@ test.each<[LanguagePairCode, string, string]>([
   ['en-US_zh-CN', 'ni hao', '你好'],
   ['en-US_zh-CN', 'nǐ hǎo', '你好'],
   ['en-US_zh-CN', 'nver', '女儿'],
+  // Endings after endings.
+  ['en-US_ko-KR', '마셨을까요', '마시다'],
+  ['en-US_ko-KR', '추우시죠', '춥다'],
+  ['en-US_ko-KR', '할수있어요', '할 수 있다'],
 ])('%s: "%s", as it is typed, finds %s', (pair, text, learn) => {
   expect(findWords(pair, { text, side: 'learn', isExact: true })[0]?.learn).toBe(learn);
 });

@@ -58,7 +58,10 @@ type Spellings = { word: Word; written: string[]; plain: string[] };
 
 const spell = (word: Word, texts: (string | undefined)[]): Spellings => {
   const written = texts.flatMap((text) => (text ? toComparable(text) : []));
-  return { word, written, plain: written.map(toPlain) };
+  const plain = written.map(toPlain);
+  // Blanks are often left out: "할수있다".
+  const joined = plain.filter((text) => text.includes(' ')).map((text) => text.replaceAll(' ', ''));
+  return { word, written, plain: [...plain, ...joined] };
 };
 
 type Forms = { finder: FormFinder; inSentences: ReadonlyMap<string, ReadonlySet<string>> };

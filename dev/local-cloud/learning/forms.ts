@@ -3,7 +3,8 @@ import { readTable } from './readTable';
 /**
  * Leads forms of words back to the word: "went" to "go", "bebo" to "beber". A row of `forms.tsv` has a
  * word and the forms it takes. Beginning with a hyphen they are endings (`-er  -o -es`), and a form
- * that ends with one may stand before any word (`ה-`).
+ * that ends with one may stand before any word (`ה-`). What ends in braces is no word yet: it stands for
+ * all forms that the row of these braces makes of it (`하다  했{했}`, `-{했}  -어요 -지만`).
  * `spell` writes all of it as it is to be compared, without accents for instance.
  */
 export const createFormFinder = (names: string[], spell = (text: string) => text.toLowerCase()) => {
@@ -24,14 +25,17 @@ export const createFormFinder = (names: string[], spell = (text: string) => text
   }
   const longest = Math.max(0, ...[...endings.keys()].map(({ length }) => length));
 
-  const findByRule = (form: string) => {
+  const findByRule = (form: string): string[] => {
     const found: string[] = [];
-    for (let length = Math.min(longest, form.length - 1); length >= 0; length--) {
+    const shortest = form.endsWith('}') ? 1 : 0;
+    for (let length = Math.min(longest, form.length - 1); length >= shortest; length--) {
       const stem = form.slice(0, form.length - length);
       for (const ending of endings.get(form.slice(stem.length)) ?? []) found.push(stem + ending);
     }
-    return found;
+    return found.flatMap((word) => (word.endsWith('}') ? findWords(word) : word));
   };
+
+  const findWords = (form: string) => [...(words.get(form) ?? []), ...findByRule(form)];
 
   return {
     /** Of forms that follow no rule. */
@@ -41,11 +45,7 @@ export const createFormFinder = (names: string[], spell = (text: string) => text
       const stems = beginnings
         .filter((beginning) => form.startsWith(beginning) && form.length > beginning.length + 1)
         .map((beginning) => form.slice(beginning.length));
-      return [form, ...stems].flatMap((text) => [
-        text,
-        ...(words.get(text) ?? []),
-        ...findByRule(text),
-      ]);
+      return [form, ...stems].flatMap((text) => [text, ...findWords(text)]);
     },
   };
 };

@@ -68,7 +68,14 @@ const ASPIRATED: Record<string, string> = { ㄱ: 'ㅋ', ㄷ: 'ㅌ', ㅂ: 'ㅍ', 
 const TENSE: Record<string, string> = { ㄱ: 'ㄲ', ㄷ: 'ㄸ', ㅂ: 'ㅃ', ㅅ: 'ㅆ', ㅈ: 'ㅉ' };
 const NASAL: Record<string, string> = { ㄱ: 'ㅇ', ㄷ: 'ㄴ', ㅂ: 'ㅁ' };
 
-const PLAIN_VOWELS: Record<string, string> = { ㅑ: 'ㅏ', ㅕ: 'ㅓ', ㅛ: 'ㅗ', ㅠ: 'ㅜ', ㅖ: 'ㅔ' };
+const PLAIN_VOWELS: Record<string, string> = {
+  ㅑ: 'ㅏ',
+  ㅒ: 'ㅐ',
+  ㅕ: 'ㅓ',
+  ㅛ: 'ㅗ',
+  ㅠ: 'ㅜ',
+  ㅖ: 'ㅔ',
+};
 
 /** How the end of a syllable and the beginning of the next change each other. */
 const joinSyllables = (left: Syllable, right: Syllable) => {
@@ -194,15 +201,18 @@ const spellByIpa = (text: string, ipa: string) => {
   const sounds = [...ipa.matchAll(/([^aeiouʌɯɛ]*)([aeiouʌɯɛ])/g)];
   let place = -1;
   return [...text]
-    .map((character, index) => {
+    .map((character) => {
       const syllable = toSyllable(character);
       if (!syllable) return character;
       place += 1;
       const [, before = '', vowel] = sounds[place] ?? [];
-      if (place === 0) return character;
+      // "맛없다" as "맏업다".
+      if (sounds[place + 1]?.[1] === 'd' && CLOSED[syllable.final] === 'ㄷ') syllable.final = 'ㄷ';
       if (before.includes('\u0348')) syllable.initial = TENSE[syllable.initial] ?? syllable.initial;
-      const isLinked = /[ㄴㄶ]/.test(toSyllable(text[index - 1]!)?.final ?? '');
-      if (syllable.initial === 'ㅇ' && before.endsWith('nj') && !isLinked) syllable.initial = 'ㄴ';
+      if (place === 0) return toCharacter(syllable);
+      // "집안일" as "집안닐", "열여섯" as "열려섯".
+      const added = /^(?:[mnŋ](n)|l(l))/.exec(before);
+      if (syllable.initial === 'ㅇ' && added) syllable.initial = added[1] ? 'ㄴ' : 'ㄹ';
       if (character === '의' && vowel === 'i' && !before.endsWith('ɰ')) syllable.vowel = 'ㅣ';
       return toCharacter(syllable);
     })

@@ -80,8 +80,10 @@ test.each([
 });
 
 test('what no rule tells of a Korean word comes from its IPA, with endings too', async () => {
-  const said = await readAloud('ko-KR', '손가락을 다쳤어요. 그의 담요');
-  expect(said.map((piece) => piece.said).join('')).toBe('손까라글 다처써요. 그에 담뇨');
+  const said = await readAloud('ko-KR', '손가락을 다쳤어요. 그의 담요, 알약, 맛없어요');
+  expect(said.map((piece) => piece.said).join('')).toBe(
+    '손까라글 다처써요. 그에 담뇨, 알략, 마덥써요',
+  );
 });
 
 test('players may ask for a part of a recording', async () => {
