@@ -100,7 +100,6 @@ export const compareRussian: Comparison = ({ pieces, sounds }) => {
   const vowels = heard === 'ɪlʲɪ' ? 'Ii' : getVowels(heard);
   const isRight =
     new RegExp(`^${words.map(toPattern).join('')}$`).test(vowels) &&
-    (readings.some(isSpelled) ||
-      getConsonants(heard) === getConsonants(readings.join('').replaceAll('ɫ', 'l')));
+    (readings.some(isSpelled) || getConsonants(heard) === getConsonants(readings.join('')));
   return isRight ? undefined : `said "${heard}" instead of "${readings.join(' ')}"`;
 };
