@@ -14,7 +14,7 @@ test.each([
   // One character is read in several ways, by its sentence, its word, or its company.
   ['我明天得工作。', "'wo214'mi35N'thiE55n'tei214'kong55'tsuo51。"],
   ['长大', "'ts.A214N'tA51"],
-  ['校长', '校长'],
+  ['酋长', '酋长'],
   ['他不认识穷人', "他'pu35'z.@51ns.i.11'tS;hjong35人"],
 ])('"%s" is said as a teacher would', async (text, sounds) => {
   const said = (await readAloud('zh-CN', text)).map((piece) => piece.said).join('');
