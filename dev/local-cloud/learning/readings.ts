@@ -2,6 +2,7 @@ import { createHash } from 'node:crypto';
 import { existsSync, readFileSync } from 'node:fs';
 import path from 'node:path';
 import type { LanguageCode, LanguagePairCode } from '@tavrel/models';
+import { GemUtils } from '@tavrel/utils';
 import { createDotAdder } from './addDots';
 import { createFormFinder } from './forms';
 import { type MarkedWord, readMarkedSentence, splitReading, toPlainText } from './markedSentence';
@@ -17,8 +18,8 @@ export type ReadPiece = { text: string; reading?: string };
 const listEndsWithin = (begin: number, end: number) =>
   Array.from({ length: Math.max(0, end - begin - 2) }, (_, index) => begin + 2 + index);
 
-/** These run their words together. */
-const UNSPACED: readonly LanguageCode[] = ['ja-JP', 'zh-CN'];
+/** These run their words together. Those of Japanese are found by its reader, which then asks for each. */
+const UNSPACED: readonly LanguageCode[] = ['zh-CN'];
 
 export const WORD = /[\p{L}\p{M}\p{N}]+(?:['’״׳"-][\p{L}\p{M}\p{N}]+)*/gu;
 
@@ -30,6 +31,11 @@ const toKeys = (text: string) => {
   const exact = text.normalize('NFC');
   return [exact, exact.toLowerCase()];
 };
+
+const toKana = (reading: string) =>
+  GemUtils.gemToParts(reading)
+    .map(({ text, furigana }) => furigana ?? text)
+    .join('');
 
 const load = (language: LanguageCode) => {
   const pair: LanguagePairCode = `en-US_${language}`;
@@ -114,6 +120,14 @@ const load = (language: LanguageCode) => {
     for (const synonym of synonyms?.split(', ') ?? []) {
       const { text, reading } = splitReading(synonym, language);
       addWord(text, reading);
+    }
+  }
+  if (language === 'ja-JP') {
+    // Learners write in kana what they can't write otherwise yet.
+    for (const reading of [...phrases.values()]) {
+      const kana = toKana(reading);
+      // What is short or has は or へ could as well be particles.
+      if (kana.length > 2 && !/.[はへ]/.test(kana)) addPhrase(kana, reading);
     }
   }
   const marked = merge(pair, 'sentences.tsv', 'word').map((row) =>

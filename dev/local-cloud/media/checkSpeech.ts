@@ -4,6 +4,7 @@ import { readMarkedSentence, toSpokenText } from '../learning/markedSentence';
 import { getReading } from '../learning/readings';
 import { merge, need, placeOf, type Row, readTable } from '../learning/readTable';
 import { compareChinese } from './chineseSounds';
+import { compareJapanese } from './compareJapanese';
 import { compareHebrew } from './hebrewSounds';
 import { compareDutch, compareGerman } from './ipaComparison';
 import { compareKorean } from './koreanSounds';
@@ -13,6 +14,7 @@ import { compareRussian } from './russianSounds';
 const comparisons: Partial<Record<LanguageCode, Comparison>> = {
   'de-DE': compareGerman,
   'he-IL': compareHebrew,
+  'ja-JP': compareJapanese,
   'ko-KR': compareKorean,
   'nl-NL': compareDutch,
   'ru-RU': compareRussian,

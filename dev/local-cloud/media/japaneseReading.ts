@@ -1,9 +1,24 @@
 import path from 'node:path';
+import { GemUtils } from '@tavrel/utils';
 import kuromoji from 'kuromoji';
+import { katakanaToHiragana } from '../learning/kana';
+import { findReadings } from '../learning/readings';
+import { readCounted } from './japaneseNumbers';
+import { toSounds } from './japaneseSounds';
 import type { Reader } from './saidPieces';
 
+type Token = kuromoji.IpadicFeatures;
+type PlacedToken = Token & { begin: number; end: number };
+
+/** Characters and the hiragana above them. */
+type Furigana = { begin: number; end: number; kana: string; isGuessed?: boolean };
+
+type Stretch = { begin: number; end: number };
+
+const isOver = (one: Stretch, other: Stretch) => one.begin < other.end && one.end > other.begin;
+
 const loadTokenizer = () =>
-  new Promise<kuromoji.Tokenizer<kuromoji.IpadicFeatures>>((resolve, reject) => {
+  new Promise<kuromoji.Tokenizer<Token>>((resolve, reject) => {
     const dicPath = path.join(path.dirname(require.resolve('kuromoji/package.json')), 'dict');
     kuromoji
       .builder({ dicPath })
@@ -12,17 +27,37 @@ const loadTokenizer = () =>
 
 let tokenizer: ReturnType<typeof loadTokenizer> | undefined;
 
-type Token = kuromoji.IpadicFeatures;
-
-/** Kana as they sound: "は" the particle is "ワ". */
-const pronounce = ({ pos, pronunciation, reading, surface_form }: Token) => {
-  if (pos === '助詞' && surface_form === 'を') return 'オ';
-  return pronunciation ?? reading ?? surface_form;
+const tokenize = async (text: string): Promise<PlacedToken[]> => {
+  tokenizer ??= loadTokenizer();
+  let end = 0;
+  return (await tokenizer).tokenize(text).map((token) => {
+    const begin = end;
+    end += token.surface_form.length;
+    return { ...token, begin, end };
+  });
 };
 
-const tokenize = async (text: string) => {
-  tokenizer ??= loadTokenizer();
-  return (await tokenizer).tokenize(text);
+const KANJI = /[\p{Script=Han}々〇ヶ]/u;
+
+/** After e, i only makes the vowel longer, as u does after o. */
+const lengthenE = (kana: string) => kana.replace(/(?<=[えけせてねへめれげぜでべぺ])い/g, 'ー');
+const lengthen = (kana: string) =>
+  lengthenE(kana).replace(/(?<=[おこそとのほもよろごぞどぼぽょ])う/g, 'ー');
+
+/** Where the furigana of a reading such as `食[た]べ 物[もの]` stand in the text. */
+const placeFurigana = (text: string, reading: string, begin: number): Furigana[] => {
+  const parts = GemUtils.gemToParts(reading);
+  if (parts.map((part) => part.text).join('') !== text) {
+    // The text is in kana itself. Of おもう, it takes 思[おも]う to know that the u isn't part of the o.
+    const kana = parts.map((part) => lengthen(part.furigana ?? part.text)).join('');
+    return [{ begin, end: begin + text.length, kana, isGuessed: true }];
+  }
+  let end = begin;
+  return parts.flatMap(({ text: written, furigana }) => {
+    const place = end;
+    end += written.length;
+    return furigana ? [{ begin: place, end, kana: furigana }] : [];
+  });
 };
 
 /** How high the voice is before and after it rises, and before and after it falls. */
@@ -38,39 +73,201 @@ const toPitchedReading = (text: string) => {
   return parts.map(([pitch, kana]) => `<prosody pitch='${pitch}'>${kana}</prosody>`).join('');
 };
 
-/** The synthesiser reads "リョ" and "リュ" as "rya-o" and "rya-u", unless it is told their sounds. */
-const mendRyo = (kana: string) =>
-  kana.replace(
-    /リ([ュョ])(ー?)/g,
-    (_, small, long) => `[[r\`;${small === 'ュ' ? 'u' : 'o'}${long && ':'}]]`,
+/** The tables' reading of a word or phrase. */
+const lookUp = (text: string) => {
+  const [piece, ...others] = findReadings('ja-JP', text);
+  return others.length === 0 ? piece?.reading : undefined;
+};
+
+const isNumber = (token?: Token) => token?.pos_detail_1 === '数';
+const isSuffix = (token?: Token) => token?.pos_detail_1 === '接尾';
+
+const LONGEST_PHRASE = 6;
+
+/** The longest phrase of the tables that begins with the first token. */
+const findPhrase = (text: string, tokens: readonly PlacedToken[]): Furigana[] => {
+  const { begin } = tokens[0]!;
+  for (let count = Math.min(LONGEST_PHRASE, tokens.length); count > 0; count--) {
+    const last = tokens[count - 1]!;
+    const next = tokens[count];
+    // 人 is another word in 三人, and 十一 is read otherwise in 十一本.
+    const isPart =
+      (count === 1 && isSuffix(last)) || (isNumber(last) && (isNumber(next) || isSuffix(next)));
+    const phrase = text.slice(begin, last.end);
+    const known = isPart ? undefined : lookUp(phrase);
+    const furigana = known ? placeFurigana(phrase, known, begin) : [];
+    if (furigana.length > 0) return furigana;
+  }
+  return [];
+};
+
+/** A form of a word that the tables know: 弾き as in 弾く. */
+const findRoot = (_: string, [token]: readonly PlacedToken[]) => {
+  const { surface_form: surface, basic_form: root, begin, end } = token!;
+  // Only the kanji of 来る is read in three ways.
+  const known = root === surface || root === '来る' ? undefined : lookUp(root);
+  if (!known) return [];
+  const furigana = placeFurigana(root, known, begin);
+  const stem = (furigana.at(-1)?.end ?? end) - begin;
+  return surface.startsWith(root.slice(0, stem)) ? furigana : [];
+};
+
+const findNumber = (text: string, tokens: readonly PlacedToken[]): Furigana[] => {
+  const { begin } = tokens[0]!;
+  const count = tokens.findIndex(
+    (token, index) =>
+      !isNumber(token) && !(/^[.,]$/.test(token.surface_form) && isNumber(tokens[index + 1])),
   );
+  if (count === 0) return [];
+  const next = count > 0 ? tokens[count] : undefined;
+  const counter = next && (isSuffix(next) || /^[月つ]$/.test(next.surface_form)) ? next : undefined;
+  const end = counter?.end ?? next?.begin ?? text.length;
+  const number = text.slice(begin, counter?.begin ?? end);
+  const counted = readCounted(
+    number,
+    counter?.surface_form ?? '',
+    katakanaToHiragana(counter?.reading ?? ''),
+  );
+  const isFirstOfMonth = counted === 'いちにち' && text[begin - 1] === '月';
+  return [{ begin, end, kana: isFirstOfMonth ? 'ついたち' : counted, isGuessed: true }];
+};
 
-/** The synthesiser speaks kana only. */
-export const toJapaneseReading = async (text: string) =>
-  /[↑↓]/.test(text)
-    ? toPitchedReading(text)
-    : mendRyo((await tokenize(text)).map(pronounce).join(''));
+const findInDictionary = (_: string, [token]: readonly PlacedToken[]) => {
+  const { surface_form: surface, reading, begin } = token!;
+  return KANJI.test(surface) && reading
+    ? placeFurigana(surface, `${surface}[${katakanaToHiragana(reading)}]`, begin).map((each) => ({
+        ...each,
+        isGuessed: true,
+      }))
+    : [];
+};
 
-const dependentKinds = ['助詞', '助動詞'];
+/** なん before t, d and n, as in 何ですか. */
+const findWhat = (text: string, [token]: readonly PlacedToken[]) => {
+  const { surface_form: surface, begin, end } = token!;
+  return surface === '何' && /^[だでとなの]/.test(text.slice(end))
+    ? [{ begin, end, kana: 'なん' }]
+    : [];
+};
 
-/** Words with the particles and endings that belong to them, each with its length in kana. */
-export const listJapaneseWords = async (text: string) => {
-  const words: { text: string; length: number }[] = [];
-  for (const token of await tokenize(text)) {
-    const isMark = token.pos === '記号';
-    const last = words.at(-1);
-    const length = isMark ? 0 : pronounce(token).length;
-    if (last && (isMark || dependentKinds.includes(token.pos) || token.pos_detail_1 === '接尾')) {
-      last.text += token.surface_form;
-      last.length += length;
-    } else {
-      words.push({ text: token.surface_form, length });
+/** How all is read that isn't kana: as given, or else in the first way that is found. */
+const findFurigana = (text: string, tokens: readonly PlacedToken[], given: readonly Furigana[]) => {
+  const found = [...given];
+  for (const [index, token] of tokens.entries()) {
+    if (found.some((each) => isOver(each, token))) continue;
+    const rest = tokens.slice(index);
+    const ways = [findWhat, findPhrase, findNumber, findRoot, findInDictionary];
+    for (const find of ways) {
+      const furigana = find(text, rest).filter(
+        (each) => !found.some((other) => isOver(each, other)),
+      );
+      found.push(...furigana);
+      if (furigana.length > 0) break;
     }
+  }
+  return found.sort((one, other) => one.begin - other.begin);
+};
+
+/** A stretch of the text, parted where its furigana begin and end. */
+const split = (text: string, furigana: readonly Furigana[], stretch: Stretch) => {
+  const parts: { text: string; kana?: string; isGuessed?: boolean }[] = [];
+  let done = stretch.begin;
+  for (const each of furigana) {
+    if (!isOver(each, stretch)) continue;
+    if (each.begin > done) parts.push({ text: text.slice(done, each.begin) });
+    // What began in the word before is said there.
+    if (each.begin >= done) parts.push({ ...each, text: text.slice(each.begin, each.end) });
+    done = each.end;
+  }
+  if (done < stretch.end) parts.push({ text: text.slice(done, stretch.end) });
+  return parts;
+};
+
+/** How a word sounds, in hiragana; whatever has no sound that is known remains as it is. */
+const pronounce = (text: string, furigana: readonly Furigana[], token: PlacedToken) => {
+  const { pos, pronunciation, surface_form: surface } = token;
+  const isRead = furigana.some((each) => isOver(each, token));
+  if (!isRead && pos === '助動詞' && surface === 'う') return 'ー';
+  if (!isRead && pronunciation) {
+    const kana = katakanaToHiragana(pronunciation);
+    return /^[ぁ-ゖ]/.test(surface) ? lengthenE(kana) : kana;
+  }
+  const kana = split(text, furigana, token)
+    .map((part) => lengthen(katakanaToHiragana(part.kana ?? part.text)))
+    .join('');
+  // A few words end with the particle, as 実は does.
+  return surface.endsWith('は') && pronunciation?.endsWith('ワ') ? kana.replace(/は$/, 'わ') : kana;
+};
+
+/** A stretch with its furigana, as the tables write them; nothing if they don't know all of it. */
+const writeReading = (text: string, furigana: readonly Furigana[], stretch: Stretch) => {
+  const parts = split(text, furigana, stretch);
+  return parts.some(({ kana }) => kana) && !parts.some(({ isGuessed }) => isGuessed)
+    ? parts.map((part) => (part.kana ? ` ${part.text}[${part.kana}]` : part.text)).join('')
+    : undefined;
+};
+
+const OPENING = /^[「『（(]$/;
+
+/** Marks make pauses; the synthesiser would spell the names of all others. */
+const sayMark = (mark: string) => {
+  if (OPENING.test(mark)) return '';
+  return /^[、。，．！？!?,.…:;]+$/.test(mark) ? mark : ' ';
+};
+
+/** A word in kana or, if it is written in other letters, just as it is. */
+type SpokenWord = { begin: number; kana: string; foreign: string; marks: string };
+
+/** Words together with the particles and endings that belong to them, and with the marks around them. */
+const joinWords = (text: string, tokens: readonly PlacedToken[], furigana: readonly Furigana[]) => {
+  const words: SpokenWord[] = [];
+  for (const [index, token] of tokens.entries()) {
+    const { begin, pos, surface_form: surface } = token;
+    const sound = pronounce(text, furigana, token);
+    // The word before has said it.
+    if (!sound) continue;
+    const kana = /^[ぁ-ゖー]+$/.test(sound) ? sound : '';
+    const foreign = !kana && /[\p{L}\p{N}-]/u.test(surface) ? surface : '';
+    const isPart =
+      ['助詞', '助動詞'].includes(pos) ||
+      isSuffix(token) ||
+      tokens[index - 1]?.pos === '接頭詞' ||
+      // What the dictionary doesn't know has fallen apart: え ん どう.
+      surface === 'ん' ||
+      furigana.some((each) => each.begin < begin && begin < each.end);
+    const last = words.at(-1);
+    const isBegun = last?.kana || last?.foreign;
+    const goesOn =
+      kana || foreign
+        ? !isBegun || (!last?.marks && (kana ? last?.kana && isPart : last?.foreign))
+        : !OPENING.test(surface);
+    const word = last && goesOn ? last : { begin, kana: '', foreign: '', marks: '' };
+    if (word !== last) words.push(word);
+    word.kana += kana;
+    word.foreign += foreign;
+    if (!kana && !foreign) word.marks += sayMark(surface);
   }
   return words;
 };
 
 export const readJapanese: Reader = async (pieces) => {
   const text = pieces.map((piece) => piece.text).join('');
-  return [{ text, said: await toJapaneseReading(text) }];
+  if (/[↑↓]/.test(text)) return [{ text, said: toPitchedReading(text) }];
+  let length = 0;
+  const given = pieces.flatMap((piece) => {
+    const begin = length;
+    length += piece.text.length;
+    return piece.reading ? placeFurigana(piece.text, piece.reading, begin) : [];
+  });
+  const tokens = await tokenize(text);
+  const furigana = findFurigana(text, tokens, given);
+  const words = joinWords(text, tokens, furigana);
+  return words.map(({ begin, kana, foreign, marks }, index) => {
+    const end = words[index + 1]?.begin ?? text.length;
+    return {
+      text: text.slice(begin, end),
+      reading: writeReading(text, furigana, { begin, end }),
+      said: `${kana ? toSounds(kana) : foreign}${marks} `,
+    };
+  });
 };

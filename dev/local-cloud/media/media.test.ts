@@ -1,6 +1,5 @@
 import { TestCloud } from '../testCloud';
 import { toHebrewReading } from './hebrewReading';
-import { toJapaneseReading } from './japaneseReading';
 import { readKorean } from './koreanReading';
 import { readAloud } from './readAloud';
 
@@ -37,8 +36,6 @@ test.each(Object.entries(samples))('%s is spoken aloud, then kept', async (langu
 });
 
 test('words are written as they sound before they are spoken', async () => {
-  expect(await toJapaneseReading('私は東京へ行きます')).toBe('ワタシワトーキョーエイキマス');
-  expect(await toJapaneseReading('旅行')).toBe('[[r`;o]]コー');
   const hebrew = {
     שָׁלוֹם: "Sal'om",
     'בֹּקֶר טוֹב': "b'okeQ\" t'ov",

@@ -1,6 +1,5 @@
 import type { SpeechEvent } from '@echogarden/espeak-ng-emscripten';
 import type { LanguageCode } from '@tavrel/models';
-import { listJapaneseWords } from './japaneseReading';
 import { readAloud } from './readAloud';
 import { findWritten, joinSaid, type SaidPiece } from './saidPieces';
 import { say } from './voice';
@@ -42,8 +41,19 @@ const toWave = (parts: Int16Array[], sampleRate: number) => {
 export type SpokenWord = { text: string; seconds: number };
 export type SpokenText = { recording: Buffer; words: SpokenWord[] };
 
+/** Japanese has no blanks between its words: its reader finds them. */
+const listWords = (language: LanguageCode, text: string, pieces: readonly SaidPiece[]) => {
+  if (language !== 'ja-JP')
+    return [...text.matchAll(/\S+/gu)].map(({ 0: word, index }) => ({ word, index }));
+  let end = 0;
+  return pieces.map(({ text: word }) => {
+    end += word.length;
+    return { word, index: end - word.length };
+  });
+};
+
 const timeWords = (
-  text: string,
+  spoken: ReturnType<typeof listWords>,
   pieces: readonly SaidPiece[],
   events: readonly SpeechEvent[],
 ): SpokenWord[] => {
@@ -54,7 +64,7 @@ const timeWords = (
       seconds: SILENCE_SECONDS + milliseconds / 1000,
     }));
   const words: SpokenWord[] = [];
-  for (const { 0: word, index } of text.matchAll(/\S+/gu)) {
+  for (const { word, index } of spoken) {
     const found = beginnings.find(({ at }) => at >= index && at < index + word.length);
     // Lone marks are not said, and some short words only together with the one before.
     const last = words.at(-1);
@@ -64,28 +74,12 @@ const timeWords = (
   return words;
 };
 
-/** Each kana takes the same time. */
-const timeJapaneseWords = async (text: string, seconds: number): Promise<SpokenWord[]> => {
-  const words = await listJapaneseWords(text);
-  const whole = words.reduce((sum, { length }) => sum + length, 0);
-  let said = 0;
-  return words.map((word) => {
-    const begin = SILENCE_SECONDS + (seconds * said) / whole;
-    said += word.length;
-    return { text: word.text, seconds: begin };
-  });
-};
-
 /** A WAV recording of the text, and where its words are. Making one keeps a processor busy for a while. */
 export const synthesise = async (language: LanguageCode, text: string): Promise<SpokenText> => {
   const pieces = await readAloud(language, text);
   const { parts, events, sampleRate } = await say(language, joinSaid(pieces));
-  const seconds = parts.reduce((sum, part) => sum + part.length, 0) / sampleRate;
   return {
     recording: toWave(parts, sampleRate),
-    words:
-      language === 'ja-JP'
-        ? await timeJapaneseWords(text, seconds)
-        : timeWords(text, pieces, events),
+    words: timeWords(listWords(language, text, pieces), pieces, events),
   };
 };
