@@ -42,7 +42,7 @@ const pullDown = async ({ context, page }: Phone) => {
 };
 
 way('The bell leads to what is new, and a pull to what is newer', async (phone) => {
-  await phone.startAsLearner({ pair: PAIR });
+  const { id } = await phone.startAsLearner({ pair: PAIR });
   await phone.page.getByLabel('Notifications').click();
   await phone.see('MAR');
   await phone.page.waitForRequest(
@@ -52,7 +52,7 @@ way('The bell leads to what is new, and a pull to what is newer', async (phone) 
   // One that nobody can read takes neither the others away nor the app.
   const notifications = JSON.stringify([{ title: 'Broken', description: '', languages: null }]);
   await phone.control({ configuration: { notifications } });
-  await phone.page.clock.setSystemTime(new Date(Date.now() + 10 * 86_400_000));
+  phone.cloud.moveSignUpBack(id, 10);
   await pullDown(phone);
   const survey = phone.context.waitForEvent('page');
   await phone.tap('How’s it going so far?');

@@ -120,8 +120,14 @@ test('the minutes of a week become its report on Monday', async () => {
   await get('2024-05-12T12:00:00.000+02:00', `${GERMAN}/daily_goals`);
   expect(await read()).toBeUndefined();
   await get('2024-05-13T00:01:00.000+02:00', `${GERMAN}/daily_goals`);
-  const week = [4, 0, 0, 0, 0, 0, 1].map((minutes, day) => ({ day: 'SMTWTFS'[day], minutes }));
-  expect(await read()).toEqual({ '2024-05-13': week });
+  const reportOf = (...minutes: number[]) => ({
+    '2024-05-13': minutes.map((count, day) => ({ day: 'SMTWTFS'[day], minutes: count })),
+  });
+  expect(await read()).toEqual(reportOf(4, 0, 0, 0, 0, 0, 1));
+  // A phone that had no connection since Saturday.
+  for (const minute of ['10', '14']) await answerAt(`2024-05-11T12:${minute}:00.000+02:00`);
+  await get('2024-05-13T08:00:00.000+02:00', `${GERMAN}/daily_goals`);
+  expect(await read()).toEqual(reportOf(4, 0, 0, 0, 0, 0, 6));
 });
 
 test('progress reports and known words count what was done', async () => {

@@ -15,16 +15,17 @@ afterAll(() => cloud.remove());
 const GERMAN = 'en-US_de-DE';
 
 const startLearner = async () => {
-  const { token } = await cloud.signUp();
-  return async (path: string, body?: object) => {
+  const { id, token } = await cloud.signUp();
+  const call = async (path: string, body?: object) => {
     const answer = await cloud.call(`/api/v1${path}`, { token, body });
     expect([path, answer.status]).toEqual([path, 200]);
     return answer.body.data;
   };
+  return { call, id };
 };
 
 test('today’s word is tomorrow’s answer, in every language', async () => {
-  const call = await startLearner();
+  const { call } = await startLearner();
   const wordsOn = async (pair: string, day: string) => {
     const date = encodeURIComponent(`${day}T20:00:00.000+02:00`);
     const answer = await call(`/${pair}/wotd/yesterday_and_today?date=${date}`);
@@ -45,7 +46,7 @@ test('today’s word is tomorrow’s answer, in every language', async () => {
 });
 
 test('nobody is told the results of a day before they came', async () => {
-  const call = await startLearner();
+  const { call } = await startLearner();
   const getWords = (date: DateTime<true>) =>
     call(`/${GERMAN}/wotd/yesterday_and_today?date=${encodeURIComponent(date.toISO())}`);
   const now = DateTime.now();
@@ -54,10 +55,10 @@ test('nobody is told the results of a day before they came', async () => {
 });
 
 test('learners are asked how they get on, each time once', async () => {
-  const call = await startLearner();
+  const { call, id } = await startLearner();
   const typesAfter = async (days: number) => {
-    const time = encodeURIComponent(DateTime.now().plus({ days }).toISO());
-    const answer = await call(`/user/notifications?local_time=${time}`);
+    cloud.moveSignUpBack(id, days);
+    const answer = await call('/user/notifications');
     return UserSpecificNotificationListResponseSchema.parse(answer).map(({ type }) => type);
   };
   expect(await typesAfter(6)).toEqual([]);
@@ -69,7 +70,7 @@ test('learners are asked how they get on, each time once', async () => {
 });
 
 test('the guided programme goes on task by task to its end', async () => {
-  const call = await startLearner();
+  const { call } = await startLearner();
   const next = async (pair = GERMAN): Promise<GuidedLearningTasksResponse> =>
     GuidedLearningTasksResponseSchema.parse(await call(`/${pair}/guided_learning_tasks`));
   const chapters = new Set<number>();

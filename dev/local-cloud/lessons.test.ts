@@ -17,12 +17,21 @@ const isDrawn = (path: string) => {
   return folder === 'banners' ? pictures.drawBanner(name!.split('+')) : pictures.draw(name!);
 };
 
-test.each(lessonsEnabledLanguages)('the app can play all lessons of %s', (pair) => {
-  const lessons = getLessons(pair);
-  expect(lessons.filter((lesson) => !isLessonSchema(lesson))).toEqual([]);
-  const paths: string[] = JSON.stringify(lessons).match(/(?<=")\/\w+\/[^"]+(?=")/g) ?? [];
-  expect(paths.filter((path) => !path.startsWith('/speech/') && !isDrawn(path))).toEqual([]);
-});
+test.each(lessonsEnabledLanguages)(
+  'the app can play all lessons of %s, the easy ones first',
+  (pair) => {
+    const lessons = getLessons(pair);
+    expect(lessons.filter((lesson) => !isLessonSchema(lesson))).toEqual([]);
+    const levels = lessons.map(({ level }) => level);
+    expect(levels.filter((level, index) => level !== levels[index - 1])).toEqual([
+      'Beginner',
+      'Intermediate',
+      'Advanced',
+    ]);
+    const paths: string[] = JSON.stringify(lessons).match(/(?<=")\/\w+\/[^"]+(?=")/g) ?? [];
+    expect(paths.filter((path) => !path.startsWith('/speech/') && !isDrawn(path))).toEqual([]);
+  },
+);
 
 test('a lesson counts the activities that its learner has finished', async () => {
   const { token } = await cloud.signUp();
@@ -52,4 +61,51 @@ test('a lesson counts the activities that its learner has finished', async () =>
     expect((await cloud.call(`/media/${pair}${path}`)).status).toBe(200);
   }
   expect((await cloud.call(`/media/${pair}/banners/constructor.svg`)).status).toBe(404);
+});
+
+test.each([
+  [
+    'a report that waited on another device undoes nothing',
+    [
+      [12, 10],
+      [9, 1],
+    ],
+    10,
+  ],
+  [
+    'what it tells beyond the newer ones counts',
+    [
+      [12, 1],
+      [9, 10],
+    ],
+    10,
+  ],
+  [
+    'who has not heard of the others takes nothing back',
+    [
+      [9, 8],
+      [12, 2],
+    ],
+    8,
+  ],
+  [
+    'a replay counts anew',
+    [
+      [9, 10],
+      [12, 1],
+      [10, 10],
+      [13, 2],
+    ],
+    2,
+  ],
+])('of a lesson on two devices, %s', async (_what, reports, expected) => {
+  const { token } = await cloud.signUp();
+  const lessons = '/api/v1/en-US_es-MX/lessons';
+  for (const [hour, completedActivities] of reports) {
+    const local_time = `2024-05-01T${String(hour).padStart(2, '0')}:00:00.000+02:00`;
+    const body = { lessonId: '1', completedActivities, local_time };
+    await cloud.call(`${lessons}/user_completed_lesson_activities`, { token, body });
+  }
+  const { body } = await cloud.call(`${lessons}/lessons_metadata_with_progress`, { token });
+  expect(body.data[0]).toMatchObject({ totalActivities: 10, userCompletedActivities: expected });
 });

@@ -6,8 +6,8 @@ afterAll(() => cloud.remove());
 
 /** A learner, of German unless told otherwise, who calls at given times. */
 const startLearner = async (pair = 'en-US_de-DE') => {
-  const { token } = await cloud.signUp();
-  return async (time: string, path: string, body?: object) => {
+  const { id, token } = await cloud.signUp();
+  const call = async (time: string, path: string, body?: object) => {
     const address = `/api/v1/${pair}${path}`;
     const answer = await (body
       ? cloud.call(address, { token, body: { ...body, local_time: time } })
@@ -15,6 +15,7 @@ const startLearner = async (pair = 'en-US_de-DE') => {
     expect(answer.status).toBe(200);
     return answer.body.data;
   };
+  return { call, id };
 };
 
 const [MONDAY, THURSDAY] = ['2024-05-06T03:00:00.000+02:00', '2024-05-09T03:00:00.000+02:00'];
@@ -23,7 +24,7 @@ const broken = { currentStreak: 6, maxStreak: 9, brokenAt: BROKEN_AT };
 const reset = { currentStreak: 0, maxStreak: 9, dailyStreakDate: MONDAY };
 
 test('a broken streak is restored once, with what was reached since', async () => {
-  const call = await startLearner();
+  const { call } = await startLearner();
   const noon = '2024-05-09T12:00:00.000+02:00';
   await call(noon, '/user/progress', { ...reset, pronunciationFlashcards: {} });
   expect(await call(noon, '/check_broken_streak')).toEqual({});
@@ -46,7 +47,7 @@ test('a broken streak is restored once, with what was reached since', async () =
 });
 
 test('a streak can be restored for 48 hours, and today can still be won', async () => {
-  const call = await startLearner();
+  const { call } = await startLearner();
   await call(BROKEN_AT, '/update_broken_streak', broken);
   const restoreAt = (time: string, dailyStreakDate: string) =>
     call(time, '/restore_broken_streak', { dailyStreakDate });
@@ -59,7 +60,7 @@ test('a streak can be restored for 48 hours, and today can still be won', async 
 });
 
 test('a break that a wrong clock has announced is forgotten with the streak that goes on', async () => {
-  const call = await startLearner();
+  const { call } = await startLearner();
   await call(BROKEN_AT, '/user/progress', reset);
   await call(BROKEN_AT, '/update_broken_streak', broken);
   await call(BROKEN_AT, '/user/progress', reset);
@@ -70,7 +71,7 @@ test('a break that a wrong clock has announced is forgotten with the streak that
 
 test('nobody is asked for a pronunciation lesson that their language does not have', async () => {
   const typesOf = async (pair: string) => {
-    const call = await startLearner(pair);
+    const { call } = await startLearner(pair);
     const goals = await call(new Date().toISOString(), '/daily_goals');
     return goals.map(({ type }: { type: string }) => type);
   };
@@ -89,7 +90,7 @@ test('a review keeps the streak of those who see lessons in place of goals', asy
   ] as const;
   const now = new Date().toISOString();
   for (const [pair, prefs, expected] of cases) {
-    const call = await startLearner(pair);
+    const { call } = await startLearner(pair);
     await call(now, '/preferences', { prefs });
     expect([pair, prefs, (await call(now, '/daily_goals'))[0].type]).toEqual([
       pair,
@@ -97,24 +98,25 @@ test('a review keeps the streak of those who see lessons in place of goals', asy
       expected,
     ]);
   }
-  const call = await startLearner('en-US_es-MX');
+  const { call } = await startLearner('en-US_es-MX');
   await call(now, '/flashcards/freeze', {});
   // With nothing to review, a review could not be done.
   expect((await call(now, '/daily_goals'))[0].type).toBe(cards);
 });
 
 test('the first day asks for more than the next ones, unless the control page says what', async () => {
-  const call = await startLearner();
-  const typesAt = async (time: string) =>
-    (await call(time, '/daily_goals')).map(({ type }: { type: string }) => type);
-  const now = new Date();
-  const first = await typesAt(now.toISOString());
-  now.setDate(now.getDate() + 2);
-  const later = await typesAt(now.toISOString());
+  const { call, id } = await startLearner();
+  const getTypes = async () =>
+    (await call(new Date().toISOString(), '/daily_goals')).map(
+      ({ type }: { type: string }) => type,
+    );
+  const first = await getTypes();
+  cloud.moveSignUpBack(id, 2);
+  const later = await getTypes();
   expect([first.length, later.length]).toEqual([7, 4]);
   const dailyGoals = [
     { type: 'COMPLETE_REVIEW_SESSION', totalAmount: 1, bonus: false, duration: 7 },
   ];
   await cloud.call('/control/state', { method: 'PATCH', body: { dailyGoals } });
-  expect(await typesAt(now.toISOString())).toEqual(['COMPLETE_REVIEW_SESSION']);
+  expect(await getTypes()).toEqual(['COMPLETE_REVIEW_SESSION']);
 });

@@ -101,6 +101,31 @@ test('an answer that is sent again counts once', async () => {
   expect(answer.data).toMatchObject([{ next_scheduled: '2024-05-02' }]);
 });
 
+test('a clock that is ahead hides no card, and an absurd one is refused', async () => {
+  const { call, token } = await startLearner();
+  const pair = '/api/v1/en-US_es-MX';
+  const now = Date.now();
+  const timeIn = (days: number) => new Date(now + days * 86_400_000).toISOString();
+  const post = (path: string, local_time: string, body: Body = {}) =>
+    cloud.call(pair + path, { token, body: { ...body, local_time } });
+  const dueIn = async (id: string) =>
+    (await call('GET', '/flashcards/scheduling', { 'ids[]': id })).body.data[0].next_scheduled;
+
+  const { flashcards } = (await post('/flashcards/review_session', timeIn(30))).body.data;
+  const answer = { answer: 'correct', shouldUpdate: true };
+  const [first, second] = flashcards as [Card, Card];
+  expect([first.next_scheduled, second.next_scheduled]).toEqual(
+    Array(2).fill(timeIn(0).slice(0, 10)),
+  );
+  await post(`/flashcards/${first.id}/answer`, timeIn(30), answer);
+  expect(await dueIn(first.id)).toBe(timeIn(1).slice(0, 10));
+
+  for (const time of ['-271821-04-20T00:00:00Z', '2024-05-01T09:00:00+99:00']) {
+    expect((await post(`/flashcards/${second.id}/answer`, time, answer)).status).toBe(400);
+  }
+  expect((await post('/flashcards/review_session', timeIn(0))).status).toBe(200);
+});
+
 test('what a learner makes comes next, with the pictures chosen for it', async () => {
   const { call, review, reviewAll } = await startLearner();
   await reviewAll();

@@ -66,9 +66,22 @@ const sortRoutes = (routes: ServiceRoute[]) => {
   return [...byShape].sort(([left], [right]) => (left < right ? -1 : 1)).map(([, route]) => route);
 };
 
+/** No phone's clock shows an earlier year. */
+const FIRST_YEAR = 1969;
+const LARGEST_OFFSET_MINUTES = 14 * 60;
+
+/**
+ * The learner's clock, unless it is ahead: what was done on a day that is yet to come would hide cards
+ * until then. Within a day it may still be right, and this machine's behind.
+ */
 const readClock = (text: unknown) => {
   const time = DateTime.fromISO(typeof text === 'string' ? text : '', { setZone: true });
-  return time.isValid ? time : DateTime.now();
+  const now = DateTime.now();
+  if (!time.isValid) return now;
+  if (time.year < FIRST_YEAR || Math.abs(time.offset) > LARGEST_OFFSET_MINUTES) {
+    throw new HttpError(400, 'There is no such time.');
+  }
+  return time > now.plus({ days: 1 }) ? (now.setZone(time.zone) as DateTime<true>) : time;
 };
 
 /** `followDeed` hears of every call that went well, within its transaction. */

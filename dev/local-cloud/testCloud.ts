@@ -3,6 +3,7 @@ import { createHash, randomUUID } from 'node:crypto';
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import path from 'node:path';
+import type { Learner } from './accounts';
 import { RecordStore } from './recordStore';
 
 const root = path.join(__dirname, '..', '..');
@@ -85,6 +86,16 @@ export class TestCloud {
       const collection = records.collection('learners', learnerId, pair, name);
       for (const record of added) collection.set(record.id, record);
     });
+  }
+
+  /** As if the learner had signed up so many days ago. */
+  moveSignUpBack(learnerId: string, days: number) {
+    const createdAt = new Date(Date.now() - days * 86_400_000).toISOString();
+    this.withRecords((records) =>
+      records
+        .collection<Learner>('accounts')
+        .update(learnerId, (account) => ({ ...account!, createdAt })),
+    );
   }
 
   async call(to: string, { method, token, body, headers = {} }: Options = {}): Promise<Answer> {

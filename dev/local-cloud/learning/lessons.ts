@@ -4,6 +4,8 @@ import { type LanguagePairCode, type Lesson, lessonsEnabledLanguages } from '@ta
 import { readLesson } from './readLesson';
 import { contentFolder } from './readTable';
 
+const LEVELS = ['Beginner', 'Intermediate', 'Advanced'];
+
 const load = (pair: LanguagePairCode) => {
   const folder = path.join(contentFolder, pair, 'lessons');
   if (!existsSync(folder)) return [];
@@ -16,12 +18,16 @@ const load = (pair: LanguagePairCode) => {
         throw new Error(`${pair}/lessons/${file} can't be read`, { cause });
       }
     })
-    .sort((left, right) => Number(left.id) - Number(right.id));
+    .sort(
+      (left, right) =>
+        LEVELS.indexOf(left.level) - LEVELS.indexOf(right.level) ||
+        Number(left.id) - Number(right.id),
+    );
 };
 
 const loaded = new Map<LanguagePairCode, Lesson[]>();
 
-/** In the order of the course. */
+/** In the order of the course: each level builds on the one before. */
 export const getLessons = (pair: LanguagePairCode): Lesson[] => {
   if (!lessonsEnabledLanguages.includes(pair)) return [];
   const lessons = loaded.get(pair) ?? load(pair);

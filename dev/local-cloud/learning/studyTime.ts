@@ -9,25 +9,32 @@ import type { ServiceContext } from '../serviceApi';
 const LONGEST_PAUSE_MINUTES = 5;
 const DAY_LABELS = ['S', 'M', 'T', 'W', 'T', 'F', 'S'];
 
-type StudyDay = { date: string; minutes: number; lastMinute: number };
+type StudyDay = {
+  date: string;
+  minutes: number;
+  /** The minutes of the day in which something was done, in their order. The oldest days lack them. */
+  deeds?: number[];
+};
 
 const studyDaysOf = ({ accountStore }: ServiceContext) => accountStore<StudyDay>('studyDays');
 
+const countMinutes = (deeds: number[]) =>
+  deeds.reduce((total, minute, index) => {
+    const passed = minute - (deeds[index - 1] ?? Number.NEGATIVE_INFINITY);
+    return total + (passed <= LONGEST_PAUSE_MINUTES ? passed : 1);
+  }, 0);
+
 /**
  * Counts the minutes of the clock in which the learner studied, from the first deed to the last, in
- * all languages together.
+ * all languages together. What was done without a connection arrives late, and counts for its time.
  */
 export const addStudyTime = (context: ServiceContext) => {
   const { now } = context;
   const date = now.toISODate();
-  const minute = now.hour * 60 + now.minute;
   studyDaysOf(context).update(date, (day) => {
-    if (!day) return { date, minutes: 1, lastMinute: minute };
-    // What was done without a connection arrives late.
-    const passed = minute - day.lastMinute;
-    if (passed <= 0) return day;
-    const added = passed <= LONGEST_PAUSE_MINUTES ? passed : 1;
-    return { date, minutes: day.minutes + added, lastMinute: minute };
+    const known = new Set(day?.deeds).add(now.hour * 60 + now.minute);
+    const deeds = [...known].sort((left, right) => left - right);
+    return { date, deeds, minutes: Math.max(day?.minutes ?? 0, countMinutes(deeds)) };
   });
 };
 
@@ -45,7 +52,10 @@ const getWeek = (reportDate: string, days: StudyDay[]): UserWeeklyReportSingleDa
     return { day, minutes: days.find((studied) => studied.date === date)?.minutes ?? 0 };
   });
 
-/** On the first call of a day, writes the reports of the weeks that have ended since the last one. */
+/**
+ * On the first call of a day, writes the reports of the weeks that have ended. What arrives late has a
+ * day of its own: the next call then writes them again.
+ */
 export const writeWeeklyReports = (context: ServiceContext) => {
   const { accountStore, cloud, learner, now } = context;
   const today = now.toISODate();
@@ -53,15 +63,11 @@ export const writeWeeklyReports = (context: ServiceContext) => {
   if (marks.get('checkedOn') === today) return;
   marks.set('checkedOn', today);
   const days = studyDaysOf(context).all();
-  const { data } = cloud.documents.read(UserWeeklyReportsFirestoreCollection, learner.id);
-  const written = (data?.reports ?? {}) as object;
-  const missing = new Set(
-    days
-      .map(({ date }) => getReportDate(date))
-      .filter((reportDate) => reportDate <= today && !(reportDate in written)),
+  const ended = new Set(
+    days.map(({ date }) => getReportDate(date)).filter((reportDate) => reportDate <= today),
   );
-  if (missing.size === 0) return;
+  if (ended.size === 0) return;
   cloud.documents.merge(UserWeeklyReportsFirestoreCollection, learner.id, {
-    reports: Object.fromEntries([...missing].map((date) => [date, getWeek(date, days)])),
+    reports: Object.fromEntries([...ended].map((date) => [date, getWeek(date, days)])),
   });
 };

@@ -11,9 +11,31 @@ import { HttpError } from '../http';
 import { getLessons } from '../learning/lessons';
 import type { ServiceContext, ServiceRoute } from '../serviceApi';
 
-type Progress = PostLessonProgress & { wasCompletedAtleastOnce?: boolean };
+type Progress = PostLessonProgress & {
+  /** By the learner's clock, in milliseconds. */
+  reportedAt?: number;
+  wasCompletedAtleastOnce?: boolean;
+};
 
 const progressOf = ({ store }: ServiceContext) => store<Progress>('lessonProgress');
+
+/**
+ * Who replays a finished lesson begins to count anew. Any other report of less comes from a device that
+ * had not heard how far the learner was, or has waited there: it takes nothing back.
+ */
+const joinProgress = (before: Progress, report: Progress, totalActivities: number): Progress => {
+  const isNewest = report.reportedAt! >= (before.reportedAt ?? 0);
+  const wasFinished = isNewest
+    ? before.completedActivities >= totalActivities
+    : before.wasCompletedAtleastOnce;
+  const newest = isNewest ? report : before;
+  const most = Math.max(before.completedActivities, report.completedActivities);
+  return {
+    ...newest,
+    completedActivities: wasFinished ? newest.completedActivities : most,
+    wasCompletedAtleastOnce: before.wasCompletedAtleastOnce || most >= totalActivities,
+  };
+};
 
 const findLesson = ({ langPairCode }: ServiceContext, lessonId: string) => {
   const lesson = getLessons(langPairCode).find(({ id }) => id === lessonId);
@@ -48,15 +70,12 @@ export const routes: ServiceRoute[] = [
     method: 'POST',
     path: PATH.LANGUAGE_PREFIX + PATH.POST_USER_LESSON_PROGRESS,
     handler: (context) => {
-      const progress = PostLessonProgressSchema.parse(context.body);
-      const { totalActivities } = getLessonMetadata(findLesson(context, progress.lessonId));
-      const before = progressOf(context).get(progress.lessonId);
-      progressOf(context).set(progress.lessonId, {
-        ...progress,
-        // A replay begins to count anew, but what was finished once stays so.
-        wasCompletedAtleastOnce:
-          before?.wasCompletedAtleastOnce || progress.completedActivities >= totalActivities,
-      });
+      const report = PostLessonProgressSchema.parse(context.body);
+      const { lessonId } = report;
+      const { totalActivities } = getLessonMetadata(findLesson(context, lessonId));
+      progressOf(context).update(lessonId, (before = { completedActivities: 0, lessonId }) =>
+        joinProgress(before, { ...report, reportedAt: context.now.toMillis() }, totalActivities),
+      );
     },
   },
 ];
