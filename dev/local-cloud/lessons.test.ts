@@ -64,46 +64,17 @@ test('a lesson counts the activities that its learner has finished', async () =>
 });
 
 test.each([
-  [
-    'a report that waited on another device undoes nothing',
-    [
-      [12, 10],
-      [9, 1],
-    ],
-    10,
-  ],
-  [
-    'what it tells beyond the newer ones counts',
-    [
-      [12, 1],
-      [9, 10],
-    ],
-    10,
-  ],
-  [
-    'who has not heard of the others takes nothing back',
-    [
-      [9, 8],
-      [12, 2],
-    ],
-    8,
-  ],
-  [
-    'a replay counts anew',
-    [
-      [9, 10],
-      [12, 1],
-      [10, 10],
-      [13, 2],
-    ],
-    2,
-  ],
+  ['a report that waited on another device undoes nothing', '12h 10, 09h 1', 10],
+  ['what it tells beyond the newer ones counts', '12h 1, 09h 10', 10],
+  ['who has not heard of the others takes nothing back', '09h 8, 12h 2', 8],
+  ['a replay counts anew', '09h 10, 12h 1, 10h 10, 13h 2', 2],
 ])('of a lesson on two devices, %s', async (_what, reports, expected) => {
   const { token } = await cloud.signUp();
   const lessons = '/api/v1/en-US_es-MX/lessons';
-  for (const [hour, completedActivities] of reports) {
-    const local_time = `2024-05-01T${String(hour).padStart(2, '0')}:00:00.000+02:00`;
-    const body = { lessonId: '1', completedActivities, local_time };
+  for (const report of reports.split(', ')) {
+    const [hour, count] = report.split('h ');
+    const local_time = `2024-05-01T${hour}:00:00.000+02:00`;
+    const body = { lessonId: '1', completedActivities: Number(count), local_time };
     await cloud.call(`${lessons}/user_completed_lesson_activities`, { token, body });
   }
   const { body } = await cloud.call(`${lessons}/lessons_metadata_with_progress`, { token });

@@ -69,6 +69,20 @@ test('a break that a wrong clock has announced is forgotten with the streak that
   expect(await call(MONDAY, '/check_broken_streak')).toEqual({});
 });
 
+test('what another device tells late counts, and the highest streak never falls', async () => {
+  const { call } = await startLearner();
+  const noon = '2024-05-09T12:00:00.000+02:00';
+  const wednesday = '2024-05-08T03:00:00.000+02:00';
+  const beforeBreak = { currentStreak: 9, dailyStreakDate: MONDAY };
+  const streak = { currentStreak: 2, dailyStreakDate: THURSDAY };
+  const unsavedStreaks = [{ currentStreak: 1, dailyStreakDate: wednesday }, streak];
+  await call(noon, '/user/progress', { ...beforeBreak, maxStreak: 9 });
+  await call(noon, '/user/progress', { ...streak, beforeBreak, maxStreak: 2, unsavedStreaks });
+  expect(await call(noon, '/user/progress')).toEqual({ ...streak, beforeBreak, maxStreak: 9 });
+  const { streakDates } = await call(noon, '/user/streak_rank_and_dates');
+  expect(streakDates).toEqual([MONDAY, wednesday, THURSDAY]);
+});
+
 test('nobody is asked for a pronunciation lesson that their language does not have', async () => {
   const typesOf = async (pair: string) => {
     const { call } = await startLearner(pair);

@@ -24,8 +24,8 @@ export const getNextMoment = (dayTime: string, amount: number, unit: DurationUni
 };
 
 /**
- * Whether a day that began at `windowStart` is over. After a change of the clock or of the time
- * zone it lasts until the same time of day has come there too.
+ * Whether a day that began at `windowStart` is over. It may be an hour shorter or longer where summer
+ * time begins or ends. In another time zone it lasts until the same time of day has come there too.
  */
 export const dateExceedsDayWindow = ({
   windowStart,
@@ -34,7 +34,9 @@ export const dateExceedsDayWindow = ({
   windowStart: string;
   currentTimestamp: string;
 }): boolean => {
-  const end = DateTime.fromISO(windowStart, { setZone: true }).plus({ days: 1 });
+  const start = DateTime.fromISO(windowStart, { setZone: true });
+  const hasBegunHere = start.toLocal().offset === start.offset;
+  const end = (hasBegunHere ? start.toLocal() : start).plus({ days: 1 });
   const current = DateTime.fromISO(currentTimestamp, { setZone: true });
   return current >= end && current >= end.setZone(current.zone, { keepLocalTime: true });
 };

@@ -9,11 +9,14 @@ export type StreakRankAndDates = {
   streakDates: string[];
 };
 
-export type UserLanguageProgress = {
+export type Streak = {
   currentStreak: number;
-  maxStreak: number;
   /** Start of the last study day that counted for the streak; empty when there was none. */
   dailyStreakDate: string;
+};
+
+export type UserLanguageProgress = Streak & {
+  maxStreak: number;
   pronunciationFlashcards: Partial<PronunciationFlashcardsProgress> & {
     error: boolean;
     loading: boolean;
@@ -25,8 +28,10 @@ export type UserLanguageProgress = {
    * may have studied on another device.
    */
   isMatchedWithServer?: true;
-  /** In case it was the clock that missed the days, and not the learner. */
-  beforeBreak?: Pick<UserLanguageProgress, 'currentStreak' | 'dailyStreakDate'>;
+  /** In case it was the clock that missed the days, or another device has yet to tell of them. */
+  beforeBreak?: Streak;
+  /** How it stood on each day reached here that the server hasn't heard of yet. */
+  unsavedStreaks?: readonly Streak[];
 };
 
 export type UserProgressState = Partial<Record<LanguagePairCode, UserLanguageProgress>>;
@@ -90,7 +95,13 @@ export const userProgressActions = {
     setLanguageState(({ payload }) => payload.data),
   ),
   save: userProgressReducer.createAction('SAVE'),
-  saveSuccess: userProgressReducer.createAction('SAVE_SUCCESS'),
+  /** `saved` is the entry as it was sent. */
+  saveSuccess: userProgressReducer.createAction<OfPair & { saved: UserLanguageProgress }>(
+    'SAVE_SUCCESS',
+    setLanguageState(({ payload: { saved } }, { unsavedStreaks }) => ({
+      unsavedStreaks: unsavedStreaks?.filter((streak) => !saved.unsavedStreaks?.includes(streak)),
+    })),
+  ),
   saveFailed: userProgressReducer.createAction<OfPair>(
     'SAVE_FAILED',
     setLanguageState(() => ({ isMatchedWithServer: undefined })),

@@ -14,10 +14,18 @@ const REPAIR_HOURS = 48;
 const PRONUNCIATION_LESSON_MINUTES = 3;
 
 const Count = z.number().int().min(0);
-const ProgressSchema = z.object({
+const StreakSchema = z.object({
   currentStreak: Count,
-  maxStreak: Count,
   dailyStreakDate: z.string().datetime({ offset: true }).or(z.literal('')),
+});
+const ProgressSchema = StreakSchema.extend({
+  maxStreak: Count,
+  /** Another device may still tell of the days that were missed. */
+  beforeBreak: StreakSchema.optional(),
+});
+const NewProgressSchema = ProgressSchema.extend({
+  /** Also of the days that were reached without a connection. */
+  unsavedStreaks: z.array(StreakSchema).default([]),
 });
 const BrokenStreakSchema = z.object({
   currentStreak: Count,
@@ -133,13 +141,16 @@ export const routes: ServiceRoute[] = [
     method: 'POST',
     path: PATH.LANGUAGE_PREFIX + PATH.USER_PROGRESS,
     handler: (context) => {
-      const progress = ProgressSchema.parse(context.body);
-      const { currentStreak, dailyStreakDate } = progress;
-      progressOf(context).set(ONLY, progress);
+      const { unsavedStreaks, ...progress } = NewProgressSchema.parse(context.body);
+      progressOf(context).update(ONLY, (before = NO_PROGRESS) => ({
+        ...progress,
+        maxStreak: Math.max(before.maxStreak, progress.maxStreak),
+      }));
       if (isOlderThanBreak(progress, brokenStreakOf(context).get(ONLY))) {
         brokenStreakOf(context).delete(ONLY);
       }
-      if (currentStreak > 0 && dailyStreakDate) {
+      for (const { currentStreak, dailyStreakDate } of [...unsavedStreaks, progress]) {
+        if (currentStreak === 0 || !dailyStreakDate) continue;
         streakDaysOf(context).set(dailyStreakDate.slice(0, 10), dailyStreakDate);
       }
     },

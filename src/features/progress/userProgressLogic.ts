@@ -103,6 +103,7 @@ export const userProgressLogic: readonly Logic[] = [
       }
       try {
         await saveProgressInOrder(langPairCode, entry);
+        dispatch(userProgressActions.saveSuccess({ langPairCode, saved: entry }));
       } catch (error) {
         logFailure('The streak waits for its next saving', error);
         dispatch(userProgressActions.saveFailed({ langPairCode }));

@@ -131,8 +131,13 @@ export const taskCompletionLogic = createLogic<unknown>({
 
     dispatch(updateLanguageDailyGoals({ langPairCode, dailyGoals: updatedDailyGoals }));
     if (streakEvents.dailyStreakAchieved || streakEvents.newMaxStreakAchieved) {
-      // Another device may have repaired the streak meanwhile: the new day joins what the server has.
-      const userLanguageProgress = { ...updatedStreakInfo, isMatchedWithServer: undefined };
+      const { currentStreak, dailyStreakDate, unsavedStreaks = [] } = updatedStreakInfo;
+      const userLanguageProgress = {
+        ...updatedStreakInfo,
+        // Another device may have repaired the streak meanwhile: the new day joins what the server has.
+        isMatchedWithServer: undefined,
+        unsavedStreaks: [...unsavedStreaks, { currentStreak, dailyStreakDate }],
+      };
       dispatch(updateUserLanguageProgress({ langPairCode, userLanguageProgress }));
       dispatch(userProgressActions.save());
     }

@@ -15,7 +15,7 @@ export const waitForSavedProgress = (): Promise<unknown> =>
 /** A broken streak and the new one that follows at once must reach the server in this order. */
 export const saveProgressInOrder = (
   langPairCode: LanguagePairCode,
-  { beforeBreak: _before, isMatchedWithServer: _isMatched, ...progress }: UserLanguageProgress,
+  { isMatchedWithServer: _isMatched, ...progress }: UserLanguageProgress,
 ): Promise<unknown> => {
   const isWanted = beginErrand();
   const save = waitForSavedProgress().then(() =>

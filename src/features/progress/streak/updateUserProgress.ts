@@ -2,11 +2,10 @@ import type { LanguagePairCode } from '@tavrel/models';
 import { selectUserLanguagePairCode } from '#/state/preferencesSelectors';
 import type { RootState } from '#/state/rootReducer';
 import type { Dispatch } from '#/state/storeTypes';
-import { type UserLanguageProgress, userProgressActions } from '#/state/userProgress';
+import { type Streak, type UserLanguageProgress, userProgressActions } from '#/state/userProgress';
 import {
   countStudyDays,
   getTodayDailyStreakStartTime,
-  isNewerDate,
   isNewerState,
   withPossibleDay,
 } from '../goals/studyDay';
@@ -14,13 +13,10 @@ import { trackStreakBreak } from './checkDailyStreakExpiry';
 
 type ServerRecord = Partial<UserLanguageProgress>;
 
-/** Whether the days reached on this phone leave a gap after the last one that the server knows. */
-const isNewStreak = (
-  record: ServerRecord,
-  { currentStreak, dailyStreakDate }: UserLanguageProgress,
-): boolean =>
-  isNewerDate(dailyStreakDate, record.dailyStreakDate) &&
-  countStudyDays(record.dailyStreakDate, dailyStreakDate) > currentStreak;
+/** Whether a study day lies between the two in which nothing was reached. */
+const isNewStreak = (earlier: Streak, later: Streak): boolean =>
+  isNewerState(later, earlier) &&
+  countStudyDays(earlier.dailyStreakDate, later.dailyStreakDate) > later.currentStreak;
 
 /** Whether nobody can have gone on since this day but on a phone whose clock is wrong. */
 const isDayMissed = (dailyStreakDate: string) =>
@@ -31,32 +27,39 @@ const isDayMissed = (dailyStreakDate: string) =>
  * or had not heard of it. Only after a missed day it is the break that is the news.
  */
 const joinSameDay = (
-  { currentStreak: known = 0 }: ServerRecord,
-  { currentStreak, dailyStreakDate }: UserLanguageProgress,
-): number =>
-  dailyStreakDate && isDayMissed(dailyStreakDate) && Math.min(known, currentStreak) === 0
+  { currentStreak: first }: Streak,
+  { currentStreak, dailyStreakDate }: Streak,
+) =>
+  dailyStreakDate && isDayMissed(dailyStreakDate) && Math.min(first, currentStreak) === 0
     ? 0
-    : Math.max(known, currentStreak);
+    : Math.max(first, currentStreak);
 
-/**
- * Joins what was reached on this phone, before it had heard of the server's streak, to that streak.
- * Days that both know count once.
- */
-const joinStreaks = (record: ServerRecord, entry: UserLanguageProgress): ServerRecord => {
-  if (isNewerState(record, entry)) return record;
-  const { currentStreak, dailyStreakDate, maxStreak } = entry;
-  const daysSince = countStudyDays(record.dailyStreakDate, dailyStreakDate);
-  const joined = !isNewerState(entry, record)
-    ? joinSameDay(record, entry)
-    : isNewStreak(record, entry)
-      ? currentStreak
-      : Math.max(currentStreak, (record.currentStreak ?? 0) + daysSince);
-  return {
-    ...record,
-    currentStreak: joined,
-    dailyStreakDate,
-    maxStreak: Math.max(joined, maxStreak, record.maxStreak ?? 0),
-  };
+/** Days that both know count once, however often the two are joined. */
+const goOn = (earlier: Streak, later: Streak): Streak => {
+  if (isNewStreak(earlier, later)) return later;
+  const daysSince = countStudyDays(earlier.dailyStreakDate, later.dailyStreakDate);
+  const currentStreak = isNewerState(later, earlier)
+    ? Math.max(later.currentStreak, earlier.currentStreak + daysSince)
+    : joinSameDay(earlier, later);
+  return { currentStreak, dailyStreakDate: later.dailyStreakDate };
+};
+
+/** The streak that the days of several devices make together. */
+const joinStreaks = (...streaks: Streak[]): Streak =>
+  streaks
+    .sort((first, second) => first.dailyStreakDate.localeCompare(second.dailyStreakDate))
+    .reduce(goOn);
+
+/** The server's streak, and the one before it if the days that are told only now may mend the break. */
+const getKnownStreaks = (
+  { beforeBreak, currentStreak, dailyStreakDate }: Streak & ServerRecord,
+  unsaved: readonly Streak[],
+): Streak[] => {
+  const record = { currentStreak, dailyStreakDate };
+  const isMendable = beforeBreak && unsaved.some((streak) => isNewerState(streak, beforeBreak));
+  if (!isMendable) return [record];
+  if (currentStreak === 0) return [beforeBreak];
+  return isNewStreak(beforeBreak, record) ? [beforeBreak, record] : [record];
 };
 
 /**
@@ -75,22 +78,32 @@ export const updateUserProgress = (
     return;
   }
   if (!stored) return;
-  const record = withPossibleDay(answer);
+  const record = { currentStreak: 0, dailyStreakDate: '', ...withPossibleDay(answer) };
   const entry = withPossibleDay(stored);
-  dispatch(
-    userProgressActions.fetchSuccess({
-      data: { ...joinStreaks(record, entry), isMatchedWithServer: true },
-      langPairCode,
-    }),
-  );
+  const unsaved = (stored.unsavedStreaks ?? []).map(withPossibleDay);
+  const known = getKnownStreaks(record, unsaved);
+  // What the server has once heard of is a part of its newer streak.
+  const isOutdated = isNewerState(record, entry);
+  const joined = joinStreaks(...known, ...unsaved, ...(isOutdated ? [] : [entry]));
+  const before = joinStreaks(...known, ...unsaved.filter((streak) => isNewerState(entry, streak)));
+  const isBroken =
+    before.currentStreak > 0 && entry.currentStreak > 0 && isNewStreak(before, entry);
+  const maxStreak = Math.max(joined.currentStreak, entry.maxStreak, record.maxStreak ?? 0);
+  const data = {
+    ...record,
+    ...joined,
+    ...(isBroken && { beforeBreak: before }),
+    isMatchedWithServer: true,
+    maxStreak,
+  } as const;
+  dispatch(userProgressActions.fetchSuccess({ data, langPairCode }));
+  const isKnown =
+    isOutdated && joined.currentStreak === record.currentStreak && maxStreak === record.maxStreak;
   // Only the current pair's entry can be saved.
-  if (isNewerState(record, entry) || langPairCode !== selectUserLanguagePairCode(state)) return;
+  if (isKnown || langPairCode !== selectUserLanguagePairCode(state)) return;
   dispatch(userProgressActions.save());
-  const { currentStreak = 0 } = record;
-  const isUnheardOf = !stored.isMatchedWithServer && isNewStreak(record, entry);
-  if (isUnheardOf && currentStreak > 0 && entry.currentStreak > 0) {
-    trackStreakBreak(state, currentStreak);
-    const userProgress = { ...entry, ...record };
-    dispatch(userProgressActions.dailyStreakBroken({ langPairCode, userProgress }));
-  }
+  if (!isBroken || stored.isMatchedWithServer) return;
+  trackStreakBreak(state, before.currentStreak);
+  const userProgress = { ...entry, ...record, ...before };
+  dispatch(userProgressActions.dailyStreakBroken({ langPairCode, userProgress }));
 };
