@@ -87,6 +87,28 @@ way('A streak that one device has repaired is whole on the other', async (phone)
   assert.deepEqual([body.data.currentStreak, body.data.maxStreak], [6, 6]);
 });
 
+way('A streak holds though one of its days waited on another device', async (phone) => {
+  await phone.control({ dailyGoals: [createWords(1)] });
+  await phone.page.clock.install({ time: new Date('2024-05-22T10:00:00') });
+  const { token } = await phone.startAsLearner({
+    pair: PAIR,
+    streak: { currentStreak: 5, maxStreak: 5, dailyStreakDate: dayOf('2024-05-21') },
+  });
+  await seeStreak(phone, 5);
+  await phone.control({ failingPaths: [{ path: '/user/progress', status: 500 }] });
+  await learnFirstWord(phone);
+  await phone.see('New Streak!');
+  await phone.close();
+  await phone.control({ failingPaths: [] });
+  const elsewhere = { currentStreak: 1, maxStreak: 5, dailyStreakDate: dayOf('2024-05-23') };
+  await phone.cloud.call(PROGRESS, { token, body: elsewhere });
+
+  await phone.startAt('2024-05-23T20:00:00');
+  await seeStreak(phone, 7);
+  const { body } = await phone.cloud.call(PROGRESS, { token });
+  assert.deepEqual([body.data.currentStreak, body.data.maxStreak], [7, 7]);
+});
+
 way('A start with the clock ahead costs neither the streak nor the day', async (phone) => {
   await phone.control({ dailyGoals: [createWords(1)] });
   await phone.page.clock.install({ time: new Date('2024-06-10T10:00:00') });

@@ -74,10 +74,14 @@ export class Phone {
     await this.page.goto(`${this.cloud.url}/${link ? `?link=${encodeURIComponent(link)}` : ''}`);
   }
 
-  /** Starts the app at another time. The app that was open never sees the clock jump. */
-  async startAt(time: number | string) {
+  async close() {
     await this.page.evaluate(KEEP_STATE);
     await this.page.goto('about:blank');
+  }
+
+  /** Starts the app at another time. The app that was open never sees the clock jump. */
+  async startAt(time: number | string) {
+    if (this.page.url() !== 'about:blank') await this.close();
     await this.page.clock.setSystemTime(new Date(time));
     await this.start();
   }

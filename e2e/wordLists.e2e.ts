@@ -16,7 +16,14 @@ way('A set is completed, its last word by flashcards, and the next one opens', a
   await phone.tap(/^Words$/);
   await phone.tap('Word Lists');
   await phone.tap('Set 1');
-  await phone.tap('OK, GOT IT');
+  // On a slow line, a double tap that ends the tip must not choose the word beneath it.
+  await phone.control({ delayMs: 1000 });
+  await phone.page.waitForTimeout(1000);
+  const { x, y } = (await phone.page.getByText('OK, GOT IT').boundingBox())!;
+  await phone.page.touchscreen.tap(x + 5, y + 5);
+  await phone.page.waitForTimeout(130);
+  await phone.page.touchscreen.tap(x + 5, y + 5);
+  await phone.control({ delayMs: 0 });
   await closeSheet(phone, /^Most programs teach words in themes/);
   await phone.dragAside(skipped!.known);
   await phone.page.getByText('SKIP IT').first().click();

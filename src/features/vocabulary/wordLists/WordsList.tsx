@@ -9,6 +9,7 @@ import type { WordRowRecord } from '#/features/card-making/wordRows/wordRowRecor
 import { tooltipWatched } from '#/state/preferences';
 import type { RootState } from '#/state/rootReducer';
 import { store } from '#/state/store';
+import { DoubleTapStop } from '#/ui-kit/DoubleTapStop';
 import { BaseVocabOnboarding } from './BaseVocabOnboarding';
 
 type Props<Word extends WordRowRecord> = {
@@ -45,41 +46,45 @@ export const WordsList = <Word extends WordRowRecord>({
   };
 
   return (
-    <ScrollView
-      contentContainerStyle={[styles.content, { paddingBottom: 20 + bottom }]}
-      scrollEnabled={!isSwiping}
-      showsVerticalScrollIndicator={false}
-      style={styles.list}
-    >
-      {wordsList.map((word, index) =>
-        shouldShowOnboarding && index === 0 ? (
-          <BaseVocabOnboarding
-            key={word.id}
-            word={word}
-            isKanjiOrKanaLanguage={learnLanguage === 'ja-JP' || learnLanguage === 'zh-CN'}
-            isRTLLanguage={isLearnLanguageRTL(langPairCode)}
-            onDismiss={onDismissOnboarding}
-          />
-        ) : (
-          <AddedWordTypeRow
-            key={word.id}
-            word={word}
-            enableGestures={enableGestures}
-            focusedRowId={focusedRowId}
-            focusRow={setFocusedRowId}
-            knowWord={(known) => removeWordFromList(known, 'known')}
-            skipWord={(skipped) => removeWordFromList(skipped, 'skipped')}
-            selectWord={(selected) => {
-              if (shouldShowOnboarding) return;
-              // An open row closes, be it the chosen word's own.
-              setFocusedRowId('');
-              selectWord?.(selected);
-            }}
-            onSwipe={setIsSwiping}
-          />
-        ),
-      )}
-    </ScrollView>
+    <>
+      <ScrollView
+        contentContainerStyle={[styles.content, { paddingBottom: 20 + bottom }]}
+        scrollEnabled={!isSwiping}
+        showsVerticalScrollIndicator={false}
+        style={styles.list}
+      >
+        {wordsList.map((word, index) =>
+          shouldShowOnboarding && index === 0 ? (
+            <BaseVocabOnboarding
+              key={word.id}
+              word={word}
+              isKanjiOrKanaLanguage={learnLanguage === 'ja-JP' || learnLanguage === 'zh-CN'}
+              isRTLLanguage={isLearnLanguageRTL(langPairCode)}
+              onDismiss={onDismissOnboarding}
+            />
+          ) : (
+            <AddedWordTypeRow
+              key={word.id}
+              word={word}
+              enableGestures={enableGestures}
+              focusedRowId={focusedRowId}
+              focusRow={setFocusedRowId}
+              knowWord={(known) => removeWordFromList(known, 'known')}
+              skipWord={(skipped) => removeWordFromList(skipped, 'skipped')}
+              selectWord={(selected) => {
+                if (shouldShowOnboarding) return;
+                // An open row closes, be it the chosen word's own.
+                setFocusedRowId('');
+                selectWord?.(selected);
+              }}
+              onSwipe={setIsSwiping}
+            />
+          ),
+        )}
+      </ScrollView>
+      {/* The button that ends the tip lies over words. */}
+      <DoubleTapStop key={String(shouldShowOnboarding)} />
+    </>
   );
 };
 
