@@ -16,14 +16,7 @@ way('A set is completed, its last word by flashcards, and the next one opens', a
   await phone.tap(/^Words$/);
   await phone.tap('Word Lists');
   await phone.tap('Set 1');
-  // On a slow line, a double tap that ends the tip must not choose the word beneath it.
-  await phone.control({ delayMs: 1000 });
-  await phone.page.waitForTimeout(1000);
-  const { x, y } = (await phone.page.getByText('OK, GOT IT').boundingBox())!;
-  await phone.page.touchscreen.tap(x + 5, y + 5);
-  await phone.page.waitForTimeout(130);
-  await phone.page.touchscreen.tap(x + 5, y + 5);
-  await phone.control({ delayMs: 0 });
+  await phone.tap('OK, GOT IT');
   await closeSheet(phone, /^Most programs teach words in themes/);
   await phone.dragAside(skipped!.known);
   await phone.page.getByText('SKIP IT').first().click();
@@ -39,6 +32,24 @@ way('A set is completed, its last word by flashcards, and the next one opens', a
   await phone.gone('It begins!');
   await phone.tap('Set 2');
   await phone.see(secondSet!.words[0]!.known);
+});
+
+way('On a slow line, a double tap that ends the tip chooses no word beneath it', async (phone) => {
+  await phone.startAsLearner({ pair: PAIR });
+  await phone.tap(/^Words$/);
+  await phone.tap('Word Lists');
+  await phone.tap('Set 1');
+  const button = phone.page.getByText('OK, GOT IT');
+  // It moves until then.
+  await button.click({ trial: true });
+  const { x, y } = (await button.boundingBox())!;
+  await phone.control({ delayMs: 2000 });
+  await phone.page.touchscreen.tap(x + 5, y + 5);
+  await phone.page.waitForTimeout(130);
+  await phone.page.touchscreen.tap(x + 5, y + 5);
+  await closeSheet(phone, /^Most programs teach words in themes/);
+  await phone.page.waitForTimeout(3000);
+  await phone.page.getByText(firstSet!.words[1]!.known, { exact: true }).click({ trial: true });
 });
 
 way('My Flashcards has a long deck without a gap, and no card that was deleted', async (phone) => {
