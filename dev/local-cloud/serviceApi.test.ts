@@ -31,6 +31,24 @@ test('the login carries what the app starts from', async () => {
   });
 });
 
+test('a language begun on one device stays when another adds one', async () => {
+  const { token } = await cloud.signUp();
+  for (const everUsedUserLanguageCodes of [
+    ['en-US_es-MX'],
+    ['en-US_es-MX', 'en-US_fr-FR'],
+    ['en-US_es-MX', 'en-US_it-IT'],
+  ]) {
+    const body = { prefs: { everUsedUserLanguageCodes } };
+    await cloud.call('/api/v1/preferences', { token, body });
+  }
+  const { body } = await cloud.call('/api/v1/preferences', { token });
+  expect(body.data.everUsedUserLanguageCodes).toEqual([
+    'en-US_fr-FR',
+    'en-US_es-MX',
+    'en-US_it-IT',
+  ]);
+});
+
 test('a deleted account is gone with all that it kept', async () => {
   const { email, id, token, refreshToken, session } = await cloud.signUp();
   await cloud.call('/api/v1/user/delete_account', { token, body: {} });

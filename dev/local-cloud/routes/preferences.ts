@@ -52,7 +52,18 @@ export const routes: ServiceRoute[] = [
     path: PATH.API_PREFIX + PATH.USER_PREFERENCES,
     handler: ({ accountStore, body }) => {
       const { prefs } = AccountChangeSchema.parse(body);
-      accountStore(RECORD).update(RECORD, (old) => ({ ...(old as object), ...prefs }));
+      const { everUsedUserLanguageCodes: sent } = prefs;
+      accountStore<Partial<UserPreferences>>(RECORD).update(RECORD, (old) => ({
+        ...old,
+        ...prefs,
+        // A device may not have heard yet of a language that was begun on another one.
+        ...(sent && {
+          everUsedUserLanguageCodes: [
+            ...(old?.everUsedUserLanguageCodes ?? []).filter((code) => !sent.includes(code)),
+            ...sent,
+          ],
+        }),
+      }));
     },
   },
   {
