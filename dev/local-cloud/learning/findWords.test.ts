@@ -16,6 +16,9 @@ test('a word is found in both languages, in any form, and what is written just s
     [find('light', 'known', true), ['ligero', 'luz', 'claro']],
     [find('houses', 'known', true), ['casa']],
     [find('difficult', 'known', true), ['difícil']],
+    [find('make', 'known', true), ['hacer', 'preparar']],
+    // Accents come and go where pronouns are written on to a verb.
+    [find('déjame', 'learn', true), ['dejar']],
     [find('bebo', 'learn', true), ['beber']],
     [find('arbol', 'learn', true), ['árbol']],
     [find('perro', 'known', true), []],

@@ -75,6 +75,9 @@ const listForms = (sentences: readonly ContentSentence[], write: (text: string) 
   return forms;
 };
 
+/** "to go out, to leave" is looked up by either. */
+const listSenses = ({ known }: Word) => known.split(/, (?![^(]*\))/);
+
 /** How all words are written in both languages, the dictionary form first. */
 const createIndex = (pair: LanguagePairCode) => {
   const { dictionary, forms, sentences } = getContent(pair);
@@ -85,7 +88,7 @@ const createIndex = (pair: LanguagePairCode) => {
       plain: english,
       words: dictionary.map((word) =>
         spell(word, [
-          toShortMeaning(word.known),
+          ...listSenses(word).map(toShortMeaning),
           word.knownPlural,
           word.known.replace(/^to /, ''),
           ...word.also,
