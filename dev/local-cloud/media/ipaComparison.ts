@@ -37,7 +37,7 @@ const createIpaComparison = (folds: Folds) => {
   const fold = (ipa: string) =>
     [...COMMON, ...folds].reduce(
       (text, [heard, as]) => text.replace(heard, as),
-      ipa.normalize('NFC'),
+      ipa.normalize('NFD'),
     );
   return ({ pieces, sounds }: HeardPiece): string | undefined => {
     const heard = sounds.join('');
@@ -66,7 +66,7 @@ export const compareGerman = createIpaComparison([
   [/([lmn])\u0329/g, 'ə$1'],
   [/ɔ(?:ʏ̯|ø)/g, 'ɔɪ'],
   [/ɛ̃/g, 'ɛŋ'],
-  [/(?:ɑ\u0303|\u00e3)ː?/g, 'aŋ'],
+  [/[aɑ]\u0303ː?/g, 'aŋ'],
   [/(?<=a[ɪʊ])\u032f/g, ''],
   // A weak i is short, and hardly a vowel before another one.
   [/(ˈ?)i\u032f|(?<!ˈ|a)[iɪ]ː?(?=ˈ?[əoøɛ])/g, 'j$1'],
