@@ -28,7 +28,7 @@ export const getReading = ({ reading, diacritics, ipa }: Row) => reading ?? ipa 
 
 /** Ways to look a text up: German tells "Weg" from "weg", but any word may begin a sentence. */
 const toKeys = (text: string) => {
-  const exact = text.normalize('NFC');
+  const exact = text.normalize('NFC').replaceAll("'", '’');
   return [exact, exact.toLowerCase()];
 };
 
@@ -59,10 +59,10 @@ const load = (language: LanguageCode) => {
       .map((key) => phrases.get(key))
       .find(Boolean);
 
-  /** In company, a Chinese character is often read otherwise than alone. */
+  /** In company, a word may be read otherwise than alone, and a Chinese character mostly is. */
   const addWord = (text: string, reading: string | undefined) => {
+    if (reading && !sentences.has(text)) sentences.set(text, [{ text, reading }]);
     if (language !== 'zh-CN' || text.length > 1) addPhrase(text, reading);
-    else if (reading && !sentences.has(text)) sentences.set(text, [{ text, reading }]);
   };
 
   /** Of the text from `begin` on, the longest stretch that is known. */
@@ -87,11 +87,17 @@ const load = (language: LanguageCode) => {
       if (begin < done) continue;
       const ends = words.slice(place, place + longest).map(([, end]) => end);
       if (isJoined) ends.unshift(...listEndsWithin(begin, ends[0]!));
-      const found = findPhrase(text, ends, begin);
-      if (!found) continue;
-      if (begin > done) pieces.push({ text: text.slice(done, begin) });
-      pieces.push({ text: text.slice(begin, found.end), reading: found.reading });
-      done = found.end;
+      // In "l’amour", the word begins after the article.
+      const article = /^\p{L}+[’'](?=\p{L})/u.exec(text.slice(begin, ends[0]))?.[0] ?? '';
+      const begins = article ? [begin, begin + article.length] : [begin];
+      for (const place of begins) {
+        const found = findPhrase(text, ends, place);
+        if (!found) continue;
+        if (place > done) pieces.push({ text: text.slice(done, place) });
+        pieces.push({ text: text.slice(place, found.end), reading: found.reading });
+        done = found.end;
+        break;
+      }
     }
     if (done < text.length) pieces.push({ text: text.slice(done) });
     return pieces;

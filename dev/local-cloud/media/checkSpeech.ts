@@ -6,13 +6,14 @@ import { merge, need, placeOf, type Row, readTable } from '../learning/readTable
 import { compareChinese } from './chineseSounds';
 import { compareJapanese } from './compareJapanese';
 import { compareHebrew } from './hebrewSounds';
-import { compareDutch, compareGerman } from './ipaComparison';
+import { compareDutch, compareFrench, compareGerman } from './ipaComparison';
 import { compareKorean } from './koreanSounds';
 import { type Comparison, type HeardPiece, listen } from './listen';
 import { compareRussian } from './russianSounds';
 
 const comparisons: Partial<Record<LanguageCode, Comparison>> = {
   'de-DE': compareGerman,
+  'fr-FR': compareFrench,
   'he-IL': compareHebrew,
   'ja-JP': compareJapanese,
   'ko-KR': compareKorean,

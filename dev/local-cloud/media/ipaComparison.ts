@@ -33,7 +33,8 @@ const isStressedAlike = (said: string, meant: string, isPhrase: boolean) => {
   return wanted.every((place) => heard.includes(place)) && (isPhrase || heard.length === 1);
 };
 
-const createIpaComparison = (folds: Folds) => {
+/** `linking` are consonants that are only heard before a vowel. */
+const createIpaComparison = (folds: Folds, linking = /$/) => {
   const fold = (ipa: string) =>
     [...COMMON, ...folds].reduce(
       (text, [heard, as]) => text.replace(heard, as),
@@ -52,7 +53,9 @@ const createIpaComparison = (folds: Folds) => {
     const [said, meant] = [fold(heard), fold(reading)];
     const isSame =
       isStressedAlike(said, meant, reading.includes(' ')) &&
-      isSameInSentence(dropStress(said), dropStress(meant));
+      [said, said.replace(linking, '')].some((sound) =>
+        isSameInSentence(dropStress(sound), dropStress(meant)),
+      );
     return isSame ? undefined : `"${heard}" instead of "${reading}"`;
   };
 };
@@ -76,6 +79,25 @@ export const compareGerman = createIpaComparison([
   [/([eiouyøœɛɔ])ː/g, '$1'],
   [/b(?=st)/g, 'p'],
 ]);
+
+const NOT_LAST = `(?=.*[${VOWEL}])`;
+
+export const compareFrench = createIpaComparison(
+  [
+    // Only the end of a phrase is stressed, and a weak e comes and goes.
+    [/[ˈə-]/g, ''],
+    [/ɲ/g, 'nj'],
+    [/ɥ/g, 'y'],
+    [/i?j|i/g, 'i'],
+    // Only in the last syllable are vowels surely open or closed.
+    [new RegExp(`ɔ(?!\u0303)${NOT_LAST}`, 'g'), 'o'],
+    [new RegExp(`ɛ(?!\u0303)${NOT_LAST}`, 'g'), 'e'],
+    [new RegExp(`œ(?!\u0303)${NOT_LAST}`, 'g'), 'ø'],
+    // The voice says "il" of "qu’il y a" with the word before.
+    [/^il(?=ia$)/g, ''],
+  ],
+  /[nptz]$/,
+);
 
 export const compareDutch = createIpaComparison([
   [/ɦ/g, 'h'],

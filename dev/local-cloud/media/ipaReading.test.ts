@@ -7,6 +7,10 @@ const mockNames: Record<string, string> = {
   geheiratet: "g_@_h_aI_R_'A:_t_@_t",
   heiraten: "h_aI_R_'A:_t_@_n",
   heute: "h_'OY_t_@",
+  'd’a': "d_'a",
+  'd’aujourd’hui': "(en)_d_'O:_dZ_@_d_h_j_,u:_i_(fr)",
+  'aujourd’hui': "o_Z_u_r_d_y_'i",
+  vis: "v_'i",
   een: "_!_'e:_n",
   interviews: ",I_n_t_@_r_v_'i_w_s",
   kopje: "k_'O_p_j_@",
@@ -23,6 +27,8 @@ jest.mock('./voice', () => ({
 
 test.each<[LanguageCode, string, string, string]>([
   ['de-DE', 'the stress of its word', 'heute geheiratet', "heute [[g|@|h|'aI|R|A:|t|@|t]]"],
+  ['fr-FR', 'the reading of its row when it stands alone', 'vis', "[[v|'i|s]]"],
+  ['fr-FR', 'its own sounds behind an article', 'd’aujourd’hui', "[[d|o|Z|u|r|d|y|'i]]"],
   ['nl-NL', 'its IPA', 'een kopje koffie', "een kopje [[k|'O|f|i]]"],
   ['nl-NL', 'the stress of its word', 'minuten', "[[m|i|n|'y|t|@|n]]"],
   ['nl-NL', 'the sounds of its word', 'interviews', "[['I|n|t|@|r|v|j|u|s]]"],

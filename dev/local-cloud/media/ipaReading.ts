@@ -10,6 +10,10 @@ const VOWEL = /[aeiouyæøœɐɑɔəɛɜɚɝɪɵʊʌʏ](?!\u032f)|[lmn]\u0329/u;
 const NAMED_VOWEL = /(?<=^|_)[',]?(?=[aeiouyAEIOUVWY@038&])/g;
 const SPELT_VOWEL = /[^b-df-hj-np-tv-xzß]+/g;
 
+/** Written on to the next word, as in "l’amour". */
+const ARTICLE = /\p{L}[’']$/u;
+const TOKEN = new RegExp(`${WORD.source}(?:[’'](?=$))?`, 'gu');
+
 /** "Professor" is stressed elsewhere than "Professoren". */
 const SHIFTING = /oren$/;
 
@@ -40,12 +44,12 @@ const createIpaParser = (names: IpaVoice['sounds']) => {
 };
 
 /** Little words may lack their stress, and a weaker one may stand anywhere. */
-const toPattern = (sounds: readonly Sound[]) => {
+const toPattern = (sounds: readonly Sound[], isUnstressed: boolean) => {
   const isShort = sounds.filter(({ isVowel }) => isVowel).length === 1;
   const parts = sounds.map(({ names, isVowel, stress }) => {
     const possible = names.map((name) => (name === '-' ? '' : `${toLiteral(name)}_`)).join('|');
     const mark = stress === "'" ? `[',]${isShort ? '?' : ''}` : ',?';
-    return `${isVowel ? mark : ''}(?:${possible})`;
+    return `${isVowel ? (isUnstressed ? "[',]?" : mark) : ''}(?:${possible})`;
   });
   return new RegExp(`^${parts.join('')}$`);
 };
@@ -86,7 +90,7 @@ const stressVowel = (named: string, place: number) => {
  */
 export const createIpaReader = (
   language: LanguageCode,
-  { sounds: table, slips = [], keepsStress = false }: IpaVoice,
+  { sounds: table, slips = [], keepsStress = false, isUnstressed = false }: IpaVoice,
 ): Reader => {
   const parse = createIpaParser(table);
   const { name: voice } = voices[language];
@@ -100,7 +104,7 @@ export const createIpaReader = (
   const nameWord = async ({ text, reading }: ReadPiece) => {
     const named = (await nameSounds(voice, text)).trim();
     const sounds = reading && parse(reading);
-    if (!sounds || toPattern(sounds).test(toPlainNames(named))) return named;
+    if (!sounds || toPattern(sounds, isUnstressed).test(toPlainNames(named))) return named;
     const isWeak = !/[',]/.test(named) && sounds.filter(({ isVowel }) => isVowel).length === 1;
     return isWeak ? toNames(sounds).replace("'", '') : toNames(sounds);
   };
@@ -133,17 +137,16 @@ export const createIpaReader = (
 
   const readWord = async ({ text, reading }: ReadPiece): Promise<SaidPiece> => {
     const named = await nameWord({ text });
-    const meant = reading
-      ? await nameWord({ text, reading })
-      : slips
-          .filter(([spelling]) => spelling.test(text))
-          .reduce((names, [, slip, sounds]) => names.replace(slip, sounds), await nameForm(text));
+    const known = await (reading ? nameWord({ text, reading }) : nameForm(text));
+    const meant = slips
+      .filter(([spelling]) => spelling.test(text))
+      .reduce((names, [, slip, sounds]) => names.replace(slip, sounds), known);
     return { text, reading, said: meant === named ? text : toGiven(meant) };
   };
 
   /** Word by word, as far as the reading has as many words as the text. */
   const readPiece = ({ text, reading }: ReadPiece): (SaidPiece | Promise<SaidPiece>)[] => {
-    const words = [...text.matchAll(WORD)];
+    const words = [...text.matchAll(TOKEN)];
     const readings = reading?.split(' ');
     if (readings && readings.length !== words.length) return [readWord({ text, reading })];
     let done = 0;
@@ -159,5 +162,22 @@ export const createIpaReader = (
     return rest ? [...pieces, { text: rest, said: rest }] : pieces;
   };
 
-  return (pieces) => Promise.all(pieces.flatMap(readPiece));
+  /** The article of "l’amour" can't be said by itself. */
+  const joinArticles = async (pieces: SaidPiece[]) => {
+    for (const [index, piece] of pieces.entries()) {
+      const article = pieces[index - 1];
+      if (!article || !ARTICLE.test(article.text) || !/^\p{L}/u.test(piece.text)) continue;
+      const together = await nameSounds(voice, article.text + piece.text);
+      if (!piece.said.startsWith('[[') && !together.includes('(')) continue;
+      const ofArticle = listNames(await nameSounds(voice, `${article.text}a`)).slice(0, -1);
+      const ofWord = piece.said.startsWith('[[')
+        ? piece.said
+        : toGiven((await nameSounds(voice, piece.text)).trim());
+      article.said = ofWord.replace('[[', `[[${ofArticle.join('|')}|`);
+      piece.said = '';
+    }
+    return pieces;
+  };
+
+  return async (pieces) => joinArticles(await Promise.all(pieces.flatMap(readPiece)));
 };

@@ -7,6 +7,8 @@ export type IpaVoice = {
   slips?: readonly (readonly [spelling: RegExp, named: RegExp, meant: string])[];
   /** Whether the forms of a word are stressed where the word is. */
   keepsStress?: boolean;
+  /** In French, only the end of a phrase is stressed, and the voice knows how. */
+  isUnstressed?: boolean;
 };
 
 const COMMON = `b b, d d, f f, h h, j j, k k, l l, m m, n n, p p, s s, t t, v v, w w, x x, z z, ɡ g, ŋ N,
@@ -33,6 +35,14 @@ export const ipaVoices = {
       [/klärs?t$/, /'E_r/, "'E:_r"],
     ],
     keepsStress: true,
+  },
+  'fr-FR': {
+    sounds: readSounds(`ʁ r, j j i -, ɲ n^ n_j, ɥ y w, t t t2, z z z2, ə @ @- -, a a a: a-,
+      e e E e-, ɛ E, i i i:, o o o: O, oz o_z, ɔ O, u u u:, y y y: y-, ø Y, œ W,
+      ɑ̃ A~, ɔ̃ O~, ɛ̃ E~, œ̃ W~`),
+    // Their last letter stays silent before a vowel, too.
+    slips: [[/^(?:lait|lit)$/i, /$/, '_|']],
+    isUnstressed: true,
   },
   'nl-NL': {
     sounds: readSounds(`ɦ h, ɣ Q x g, ʋ v# w, w w v#, r r * R, tj t_; t, nj n^ n_j,

@@ -1,7 +1,6 @@
 import type { LanguageCode } from '@tavrel/models';
 import { findReadings } from '../learning/readings';
 import { readChinese } from './chineseReading';
-import { readFrench } from './frenchReading';
 import { readHebrew } from './hebrewReading';
 import { createIpaReader } from './ipaReading';
 import { ipaVoices } from './ipaVoices';
@@ -13,7 +12,7 @@ import type { Reader, SaidPiece } from './saidPieces';
 /** The other voices read as the tables do. */
 const readers: Partial<Record<LanguageCode, Reader>> = {
   'de-DE': createIpaReader('de-DE', ipaVoices['de-DE']),
-  'fr-FR': readFrench,
+  'fr-FR': createIpaReader('fr-FR', ipaVoices['fr-FR']),
   'he-IL': readHebrew,
   'ja-JP': readJapanese,
   'ko-KR': readKorean,
