@@ -84,7 +84,7 @@ const tables: Record<string, Table> = {
     columns: 'id lesson group order title description minutes file',
     id: 'id',
   },
-  'readings.tsv': { columns: 'text reading', id: 'text' },
+  'readings.tsv': { columns: 'text reading inCompany', id: 'text' },
   'scenes.tsv': { columns: 'name layout things', id: 'name' },
   'sentences.tsv': {
     columns: 'word known learn',

@@ -59,10 +59,10 @@ const load = (language: LanguageCode) => {
       .map((key) => phrases.get(key))
       .find(Boolean);
 
-  /** In company, a word may be read otherwise than alone, and a Chinese character mostly is. */
+  /** In company, a Chinese character is often read otherwise than alone. */
   const addWord = (text: string, reading: string | undefined) => {
-    if (reading && !sentences.has(text)) sentences.set(text, [{ text, reading }]);
     if (language !== 'zh-CN' || text.length > 1) addPhrase(text, reading);
+    else if (reading && !sentences.has(text)) sentences.set(text, [{ text, reading }]);
   };
 
   /** Of the text from `begin` on, the longest stretch that is known. */
@@ -111,7 +111,9 @@ const load = (language: LanguageCode) => {
 
   // The first to say how a text is read is right: what stands in `readings.tsv` is there to be heard.
   for (const row of readTable(variantOf[pair] ?? pair, 'readings.tsv')) {
-    addPhrase(need(row, 'text'), need(row, 'reading'));
+    const [text, reading] = [need(row, 'text'), need(row, 'reading')];
+    addPhrase(text, row.inCompany ?? reading);
+    if (row.inCompany) sentences.set(text, [{ text, reading }]);
   }
   for (const row of merge(pair, 'words.tsv', 'id', ['ipa'])) {
     if (!row.learn) continue;

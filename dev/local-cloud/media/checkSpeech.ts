@@ -1,5 +1,6 @@
 import { getLearnLanguage, type LanguageCode, type LanguagePairCode } from '@tavrel/models';
 import { getContent } from '../learning/languageContent';
+import { getLessons } from '../learning/lessons';
 import { readMarkedSentence, toSpokenText } from '../learning/markedSentence';
 import { getReading } from '../learning/readings';
 import { merge, need, placeOf, type Row, readTable } from '../learning/readTable';
@@ -28,25 +29,10 @@ const TABLES = {
   'sentences.tsv': 'word',
   'topics.tsv': 'id',
   'coaching.tsv': 'id',
-  trainer: '',
+  'chatLines.tsv': 'id',
 };
 
-/** The words of the pronunciation trainer and of its videos, as the other tables would have them. */
-const listTrainerWords = (pair: LanguagePairCode): Row[] => [
-  ...getContent(pair)
-    .pronunciationSets.flatMap(({ cards }) => cards)
-    .flatMap(({ word, spoken = word, words = [] }) => [
-      spoken,
-      ...words.map(([text, , , said = text]) => said),
-    ])
-    .flatMap((learn) => (learn ? { file: 'pronunciation.json', learn } : [])),
-  ...readTable(pair, 'pronunciationSlides.tsv').flatMap((row) =>
-    // What isn't said in English stands between stars.
-    need(row, 'spoken')
-      .split('*')
-      .flatMap((learn, index) => (index % 2 ? { ...row, learn } : [])),
-  ),
-];
+type SpokenText = { place: string; text: string; reading?: string };
 
 /** As the app asks for it. */
 const getSpokenText = (row: Row, table: string, language: LanguageCode) => {
@@ -54,6 +40,41 @@ const getSpokenText = (row: Row, table: string, language: LanguageCode) => {
   return table === 'sentences.tsv'
     ? toSpokenText(readMarkedSentence(learn, language), language)
     : (row.diacritics ?? learn);
+};
+
+/** The words of the pronunciation trainer and of its videos. */
+const listTrainerWords = (pair: LanguagePairCode): SpokenText[] => [
+  ...getContent(pair)
+    .pronunciationSets.flatMap(({ cards }) => cards)
+    .flatMap(({ word, spoken = word, words = [] }) => [
+      spoken,
+      ...words.map(([text, , , said = text]) => said),
+    ])
+    .flatMap((text) => (text ? { place: `${pair}/pronunciation.json`, text } : [])),
+  ...readTable(pair, 'pronunciationSlides.tsv').flatMap((row) =>
+    // What isn't said in English stands between stars.
+    need(row, 'spoken')
+      .split('*')
+      .flatMap((text, index) => (index % 2 ? { place: placeOf(row), text } : [])),
+  ),
+];
+
+const listTexts = (pair: LanguagePairCode): SpokenText[] => {
+  const language = getLearnLanguage(pair);
+  const ofTables = Object.entries(TABLES).flatMap(([table, key]) =>
+    merge(pair, table, key).map((row) => ({
+      place: placeOf(row),
+      text: getSpokenText(row, table, language),
+      reading: table === 'words.tsv' ? getReading(row) : undefined,
+    })),
+  );
+  const ofLessons = getLessons(pair).flatMap((lesson) =>
+    [...JSON.stringify(lesson).matchAll(/"\/speech\/([^"]*)"/g)].map(([, text]) => ({
+      place: `${pair}/lessons/${lesson.id}`,
+      text: decodeURIComponent(text!),
+    })),
+  );
+  return [...ofTables, ...ofLessons, ...listTrainerWords(pair)];
 };
 
 /** A word is compared with its own row: another one may be written alike. */
@@ -75,21 +96,17 @@ export const checkSpeech = async (pair: LanguagePairCode): Promise<string[]> => 
       .map((row) => [need(row, 'text'), row]),
   );
   const met = new Set<string>();
-  for (const [table, key] of Object.entries(TABLES)) {
-    for (const row of table === 'trainer' ? listTrainerWords(pair) : merge(pair, table, key)) {
-      const text = getSpokenText(row, table, language);
-      const reading = table === 'words.tsv' ? getReading(row) : undefined;
-      const all = await listen(language, text);
-      const compared = reading ? withReading(all, text, reading) : all;
-      for (const [place, heard] of compared.entries()) {
-        const problem = compare(heard, compared[place + 1]);
-        const said = heard.pieces
-          .map((piece) => piece.text)
-          .join('')
-          .trim();
-        if (problem && limits.has(said)) met.add(said);
-        else if (problem) problems.push(`${placeOf(row)}: "${said}" in "${text}": ${problem}`);
-      }
+  for (const { place, text, reading } of listTexts(pair)) {
+    const all = await listen(language, text);
+    const compared = reading ? withReading(all, text, reading) : all;
+    for (const [index, heard] of compared.entries()) {
+      const problem = compare(heard, compared[index + 1]);
+      const said = heard.pieces
+        .map((piece) => piece.text)
+        .join('')
+        .trim();
+      if (problem && limits.has(said)) met.add(said);
+      else if (problem) problems.push(`${place}: "${said}" in "${text}": ${problem}`);
     }
   }
   const unneeded = [...limits].filter(([text]) => !met.has(text));

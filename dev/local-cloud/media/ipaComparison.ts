@@ -5,6 +5,8 @@ type Folds = readonly (readonly [heard: RegExp, as: string])[];
 
 const VOWEL = 'aeiouyæøœɐɑɔəɛɜɚɝɪɵʊʌʏɒ';
 
+const BEGINS_WITH_VOWEL = new RegExp(`^[\\sˈˌ]*[${VOWEL}ɥwj]`, 'u');
+
 const COMMON: Folds = [
   [/[\s‿.ˌ_]/g, ''],
   // The mark stands before the syllable in the tables, and before the vowel in what is heard.
@@ -40,7 +42,7 @@ const createIpaComparison = (folds: Folds, linking = /$/) => {
       (text, [heard, as]) => text.replace(heard, as),
       ipa.normalize('NFD'),
     );
-  return ({ pieces, sounds }: HeardPiece): string | undefined => {
+  return ({ pieces, sounds }: HeardPiece, after?: HeardPiece): string | undefined => {
     const heard = sounds.join('');
     const foreign = /\([a-z-]+\)/.exec(heard)?.[0];
     if (foreign) return `is said in another language ${foreign}`;
@@ -51,9 +53,10 @@ const createIpaComparison = (folds: Folds, linking = /$/) => {
       .trim();
     if (!reading) return undefined;
     const [said, meant] = [fold(heard), fold(reading)];
+    const isBeforeVowel = BEGINS_WITH_VOWEL.test(after?.sounds.join('') ?? '');
     const isSame =
       isStressedAlike(said, meant, reading.includes(' ')) &&
-      [said, said.replace(linking, '')].some((sound) =>
+      [said, ...(isBeforeVowel ? [said.replace(linking, '')] : [])].some((sound) =>
         isSameInSentence(dropStress(sound), dropStress(meant)),
       );
     return isSame ? undefined : `"${heard}" instead of "${reading}"`;
@@ -96,7 +99,7 @@ export const compareFrench = createIpaComparison(
     // The voice says "il" of "qu’il y a" with the word before.
     [/^il(?=ia$)/g, ''],
   ],
-  /[nptz]$/,
+  /[nptzʁ]$/,
 );
 
 export const compareDutch = createIpaComparison([

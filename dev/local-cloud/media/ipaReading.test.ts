@@ -27,7 +27,7 @@ jest.mock('./voice', () => ({
 
 test.each<[LanguageCode, string, string, string]>([
   ['de-DE', 'the stress of its word', 'heute geheiratet', "heute [[g|@|h|'aI|R|A:|t|@|t]]"],
-  ['fr-FR', 'the reading of its row when it stands alone', 'vis', "[[v|'i|s]]"],
+  ['fr-FR', 'another reading when it stands alone', 'vis', "[[v|'i|s]]"],
   ['fr-FR', 'its own sounds behind an article', 'd’aujourd’hui', "[[d|o|Z|u|r|d|y|'i]]"],
   ['nl-NL', 'its IPA', 'een kopje koffie', "een kopje [[k|'O|f|i]]"],
   ['nl-NL', 'the stress of its word', 'minuten', "[[m|i|n|'y|t|@|n]]"],
