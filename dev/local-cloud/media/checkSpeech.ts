@@ -7,7 +7,7 @@ import { merge, need, placeOf, type Row, readTable } from '../learning/readTable
 import { compareChinese } from './chineseSounds';
 import { compareJapanese } from './compareJapanese';
 import { compareHebrew } from './hebrewSounds';
-import { compareDutch, compareFrench, compareGerman } from './ipaComparison';
+import { compareDutch, compareFrench, compareGerman, compareItalian } from './ipaComparison';
 import { compareKorean } from './koreanSounds';
 import { type Comparison, type HeardPiece, listen } from './listen';
 import { compareRussian } from './russianSounds';
@@ -16,6 +16,7 @@ const comparisons: Partial<Record<LanguageCode, Comparison>> = {
   'de-DE': compareGerman,
   'fr-FR': compareFrench,
   'he-IL': compareHebrew,
+  'it-IT': compareItalian,
   'ja-JP': compareJapanese,
   'ko-KR': compareKorean,
   'nl-NL': compareDutch,

@@ -27,12 +27,13 @@ const isSameInSentence = (said: string, meant: string) => {
 
 const dropStress = (ipa: string) => ipa.replaceAll('ˈ', '');
 
-/** Little words lose their stress in a sentence, and in a phrase more than one may have it. */
+/** Little words lose their stress in a sentence, and in a phrase any word may have it. */
 const isStressedAlike = (said: string, meant: string, isPhrase: boolean) => {
   const list = (ipa: string) => [...ipa.matchAll(/ˈ/g)].map(({ index }, marks) => index - marks);
   const [heard, wanted] = [list(said), list(meant)];
   if (heard.length === 0 || wanted.length === 0) return true;
-  return wanted.every((place) => heard.includes(place)) && (isPhrase || heard.length === 1);
+  const common = wanted.filter((place) => heard.includes(place));
+  return isPhrase ? common.length > 0 : common.length === heard.length;
 };
 
 /** `linking` are consonants that are only heard before a vowel. */
@@ -101,6 +102,15 @@ export const compareFrench = createIpaComparison(
   ],
   /[nptzʁ]$/,
 );
+
+export const compareItalian = createIpaComparison([
+  [/ɾ|ɹ/g, 'r'],
+  [/w|ʊ/g, 'u'],
+  [/j|ɪ/g, 'i'],
+  [/ŋ/g, 'n'],
+  // Long consonants are written twice by the tables, and not marked in what is heard.
+  [/([^aeiouɛɔ])\1+/g, '$1'],
+]);
 
 export const compareDutch = createIpaComparison([
   [/ɦ/g, 'h'],

@@ -7,6 +7,7 @@ import { nameSounds, voices } from './voice';
 type Sound = { names: readonly string[]; isVowel: boolean; stress: string };
 
 const VOWEL = /[aeiouyæøœɐɑɔəɛɜɚɝɪɵʊʌʏ](?!\u032f)|[lmn]\u0329/u;
+const LATE_MARK = new RegExp(`([ˈˌ])((?:(?!${VOWEL.source}).)+)`, 'gsu');
 const NAMED_VOWEL = /(?<=^|_)[',]?(?=[aeiouyAEIOUVWY@038&])/g;
 const SPELT_VOWEL = /[^b-df-hj-np-tv-xzß]+/g;
 
@@ -25,7 +26,9 @@ const createIpaParser = (names: IpaVoice['sounds']) => {
   return (ipa: string): Sound[] => {
     const sounds: Sound[] = [];
     let stress = '';
-    for (const [part] of ipa.normalize('NFC').matchAll(parts)) {
+    // The mark stands before the syllable, which may begin within a long consonant.
+    const marked = ipa.normalize('NFD').replace(LATE_MARK, '$2$1').normalize('NFC');
+    for (const [part] of marked.matchAll(parts)) {
       if (part === 'ˈ') stress = "'";
       else if (part === 'ˌ') stress = ',';
       else {

@@ -44,8 +44,25 @@ export const ipaVoices = {
     slips: [[/^(?:lait|lit)$/i, /$/, '_|']],
     isUnstressed: true,
   },
+  'it-IT': {
+    sounds: readSounds(`a a a:, ai a_i a_j aI, e e e:, ɛ E E:, i i i: I j, o o o:, ɔ O O:, u u u: U,
+      j j i I, w w w2 U, r R r * @-_*, rr R_* *, n n N, ɲ n^, ɲɲ n^ n^_n^, ʎ l^, ʎʎ l^, ʃʃ S,
+      ts ts, dz dz, tts ts2: ts2 ts ts:, ddz dz: dz ts2, tt t:, ttʃ tS:, dd d:, ddʒ dZ:, kk k:,
+      pp p:, bb b:, ɡɡ g:, ss ss s_s, ll l_l, mm m_m, nn n_n, ff f_f, vv v_v`),
+    // Closed vowels: "deliziosa", "possedere", "vederti", "parleremo", "aveva", "sarebbe".
+    slips: [
+      [/iosa$/, /'O_z_a$/, "'o_z_a"],
+      [/(?<!gn|[fiv])ere$/, /'E_R_e$/, "'e_R_e"],
+      [/..[dnl]er(?:[mtcsv]i|ne|l[aeio])$/, /'E(?=_@-_\*_\w+_\w$)/, "'e"],
+      [/[aeir]remm?o$/, /'E_m/, "'e_m"],
+      [/[^il]ev(?:[oia]|ano)$/, /'E_v/, "'e_v"],
+      [/rebbe(?:ro)?$/, /'E_b/, "'e_b"],
+      // Weak, it would lose its open vowel.
+      [/^c’è$/i, /$/, '_|'],
+    ],
+  },
   'nl-NL': {
-    sounds: readSounds(`ɦ h, ɣ Q x g, ʋ v# w, w w v#, r r * R, tj t_; t, nj n^ n_j,
+    sounds: readSounds(`ɦ h, ɣ Q x g, ʋ v# w, w w v#, r r * R, tj t_; t, nj n_j n^,
       ə @, a a, ɑ A, aː a:, ɛ E E2, ɛː E: E, ɛ̃ E_N, eː e: I:, eːr I:_r, ɪ I, i i i:, ɔ O, ɔː O:,
       oː o:, oːr O:_r o:_r, oːi o:_j, ɵ 8, u u, y y, øː Y:, ɛɪ EI, œy Wy, ʌʊ VU, eːu eU, iu i_w`),
     slips: [[/eer/, /I_r/, 'I:_r']],

@@ -14,6 +14,7 @@ const readers: Partial<Record<LanguageCode, Reader>> = {
   'de-DE': createIpaReader('de-DE', ipaVoices['de-DE']),
   'fr-FR': createIpaReader('fr-FR', ipaVoices['fr-FR']),
   'he-IL': readHebrew,
+  'it-IT': createIpaReader('it-IT', ipaVoices['it-IT']),
   'ja-JP': readJapanese,
   'ko-KR': readKorean,
   'nl-NL': createIpaReader('nl-NL', ipaVoices['nl-NL']),
