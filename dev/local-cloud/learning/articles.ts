@@ -1,6 +1,7 @@
 import type { LanguageCode } from '@tavrel/models';
 
-export type Gender = 'm' | 'f' | 'n' | 'c';
+/** `p` for what is plural only: German tells no gender there. */
+export type Gender = 'm' | 'f' | 'n' | 'c' | 'p';
 
 type Articles = (noun: string, gender: Gender) => { one: string; many: string };
 
@@ -25,7 +26,7 @@ const fixed =
   };
 
 const articles: Partial<Record<LanguageCode, Articles>> = {
-  'de-DE': fixed({ m: ['der', 'die'], f: ['die', 'die'], n: ['das', 'die'] }),
+  'de-DE': fixed({ m: ['der', 'die'], f: ['die', 'die'], n: ['das', 'die'], p: ['die', 'die'] }),
   'es-ES': fixed({ m: ['el', 'los'], f: ['la', 'las'] }),
   'es-MX': fixed({ m: ['el', 'los'], f: ['la', 'las'] }),
   'fr-FR': (noun, gender) => ({

@@ -17,7 +17,7 @@ type Table = {
 };
 
 const genders: Partial<Record<LanguageCode, string>> = {
-  'de-DE': 'mfn',
+  'de-DE': 'mfnp',
   'es-ES': 'mf',
   'es-MX': 'mf',
   'fr-FR': 'mf',

@@ -40,7 +40,13 @@ export type Word = {
 /** Words of the course all have a picture. */
 export type CourseWord = Word & { picture: string };
 
-const genders: Record<Gender, string> = { m: 'masculine', f: 'feminine', n: 'neuter', c: 'common' };
+const genders: Record<Gender, string> = {
+  m: 'masculine',
+  f: 'feminine',
+  n: 'neuter',
+  c: 'common',
+  p: 'plural',
+};
 const dutchGenders: Partial<Record<Gender, string>> = {
   c: 'de - masculine/feminine',
   n: 'het - neuter',
