@@ -47,8 +47,11 @@ test('all slips in the tables are told at once, each with its file and line', ()
 });
 
 test('a word that only Spain has is kept beside those that it shares with Mexico', () => {
-  const row = 'chiringuito\tchiringuito\t\t\t\t\t\t\tbeach bar\tnoun';
-  slip([['en-US_es-ES/words.tsv', 'kind\n', `kind\n${row}\n`]]);
+  const table = 'en-US_es-ES/words.tsv';
+  const [head = ''] = fs.readFileSync(path.join(contentFolder, table), 'utf8').split('\n');
+  const word = { id: 'chiringuito', learn: 'chiringuito', known: 'beach bar', kind: 'noun' };
+  const row = head.split('\t').map((column) => word[column as keyof typeof word] ?? '');
+  slip([[table, head, `${head}\n${row.join('\t')}`]]);
   const learnt = getContent('en-US_es-ES').dictionary.map(({ learn }) => learn);
   expect(learnt).toEqual(expect.arrayContaining(['chiringuito', 'perro']));
 });
