@@ -39,3 +39,13 @@ test.each([
     expect(names).not.toContain(strange);
   },
 );
+
+test.each([
+  ['to stand up', 'person-standing', 'up-arrow'],
+  ['can’t see', 'see-no-evil-monkey', 't-rex'],
+  ['like this, this way', 'light-bulb', 'milky-way'],
+])('"%s" is shown by %s, not by one of its small words', (text, fitting, strange) => {
+  const names = pictures.search(text).map(({ id }) => id.split('.')[0]);
+  expect(names[0]).toBe(fitting);
+  expect(names).not.toContain(strange);
+});

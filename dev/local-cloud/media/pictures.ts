@@ -75,8 +75,11 @@ const MEMORY_HOOKS =
   );
 
 const COMMON_WORDS = new Set(
-  'a an the to i you he she it we they is are am be was of in on at and or my your his her for with this that do does not have has'.split(
-    ' ',
+  `a an the to i you he she it its we they one is are am be was been being of in on at and or but my your his her for with
+  this that these those do does not no have has will would should could must as by from than then so if when while
+  what who how there up out off over down into about after before again only just very too more most much many
+  some any all both each other like get go come make take put word thing something somebody person people time way`.split(
+    /\s+/,
   ),
 );
 
@@ -88,7 +91,11 @@ const ARTICLES = new Set(
 
 const fold = (text: string) =>
   text.normalize('NFKD').replace(/\p{M}/gu, '').normalize('NFC').toLowerCase();
-const splitWords = (text: string) => fold(text).match(/[\p{L}\p{N}]+/gu) ?? [];
+/** Of "can’t" and "it’s" the beginning tells enough. */
+const splitWords = (text: string) =>
+  fold(text)
+    .replace(/(?:n['’]t|['’](?:s|m|re|ve|ll|d))\b/g, '')
+    .match(/[\p{L}\p{N}]+/gu) ?? [];
 const normalizeHexcode = (code: string) => code.toLowerCase().replace(/-fe0f/g, '');
 
 /** "dogs" and "walking" are about the same things as "dog" and "walk". */
@@ -336,7 +343,8 @@ export class Pictures {
     const given = splitWords(text);
     const common = isEnglish ? COMMON_WORDS : ARTICLES;
     const telling = given.filter((word) => !common.has(word));
-    const words = telling.length ? telling : given;
+    // "Like this" names nothing, "up" alone does.
+    const words = telling.length || given.length > 1 ? telling : given;
     const forms = words.map((word) => (isEnglish ? englishForms(word) : [word]));
     const rated = this.keywordsOf(language)
       .entries.map((entry) => ({
