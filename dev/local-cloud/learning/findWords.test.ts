@@ -42,7 +42,7 @@ test('Japanese is found as it is heard, in kana or in Latin letters', () => {
     ['shashin', '写真'],
     ['konnichiha', 'こんにちは'],
     ['konnichiwa', 'こんにちは'],
-    ['oniisan', '兄'],
+    ['youfuku', '服'],
   ];
   for (const [text, learn] of cases) {
     const [found] = findWords('en-US_ja-JP', { text: text!, side: 'learn' });
@@ -67,6 +67,10 @@ test.each<[LanguagePairCode, string, string]>([
   ['en-US_ko-KR', '마셨을까요', '마시다'],
   ['en-US_ko-KR', '추우시죠', '춥다'],
   ['en-US_ko-KR', '할수있어요', '할 수 있다'],
+  ['en-US_ja-JP', '食べちゃった', '食べる'],
+  ['en-US_ja-JP', '来なければなりません', '来る'],
+  ['en-US_ja-JP', 'かっこよかった', 'かっこいい'],
+  ['en-US_ja-JP', '正確', '正確な'],
 ])('%s: "%s", as it is typed, finds %s', (pair, text, learn) => {
   expect(findWords(pair, { text, side: 'learn', isExact: true })[0]?.learn).toBe(learn);
 });
