@@ -36,10 +36,12 @@ const RANGES: Record<keyof Face, string> = {
   latin:
     'U+0000-00FF, U+0131, U+0152-0153, U+02BB-02BC, U+02C6, U+02DA, U+02DC, U+2000-206F, U+20AC, U+2122, U+2212',
   latinExtended: 'U+0100-0130, U+0132-0151, U+0154-01CC, U+01DD-024F, U+1E00-1EFF, U+20A0-20AB',
-  cyrillic: 'U+0400-045F, U+0490-0491, U+04B0-04B1, U+2116',
+  // With the accent that shows where Russian is stressed: a letter and its mark come from one file.
+  cyrillic: 'U+0301, U+0400-045F, U+0490-0491, U+04B0-04B1, U+2116',
   hebrew: 'U+0590-05FF, U+20AA, U+FB1D-FB4F',
   // Sound symbols, and the tone marks of Chinese readings.
-  phonetic: 'U+01CD-01DC, U+0250-02BA, U+02BD-02C5, U+02C7-02D9, U+02DD-036F, U+1D00-1DBF',
+  phonetic:
+    'U+01CD-01DC, U+0250-02BA, U+02BD-02C5, U+02C7-02D9, U+02DD-0300, U+0302-036F, U+1D00-1DBF',
 };
 
 const book: Face = {
