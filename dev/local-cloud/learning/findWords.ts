@@ -2,7 +2,7 @@ import { getLearnLanguage, type LanguagePairCode } from '@tavrel/models';
 import { createFormFinder, englishForms, type FormFinder } from './forms';
 import { katakanaToHiragana, romajiToHiragana } from './kana';
 import { type ContentSentence, getContent } from './languageContent';
-import { toShortMeaning, type Word } from './loadWords';
+import { listSenses, toShortMeaning, type Word } from './loadWords';
 import { variantOf } from './readTable';
 
 type Search = {
@@ -75,9 +75,6 @@ const listForms = (sentences: readonly ContentSentence[], write: (text: string) 
   return forms;
 };
 
-/** "to go out, to leave" is looked up by either. */
-const listSenses = ({ known }: Word) => known.split(/, (?![^(]*\))/);
-
 /** How all words are written in both languages, the dictionary form first. */
 const createIndex = (pair: LanguagePairCode) => {
   const { dictionary, forms, sentences } = getContent(pair);
@@ -88,7 +85,7 @@ const createIndex = (pair: LanguagePairCode) => {
       plain: english,
       words: dictionary.map((word) =>
         spell(word, [
-          ...listSenses(word).map(toShortMeaning),
+          ...listSenses(word.known).map(toShortMeaning),
           word.knownPlural,
           word.known.replace(/^to /, ''),
           ...word.also,

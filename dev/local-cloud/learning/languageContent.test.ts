@@ -7,10 +7,13 @@ test('the dictionary form of a word is the synonym that it is a form of', () => 
 });
 
 test('a noun has a plural only where its own language has one, and the English one is English', () => {
-  const pluralsOf = (pair: 'en-US_de-DE' | 'en-US_es-MX', wanted: string) => {
+  const pluralsOf = (pair: 'en-US_de-DE' | 'en-US_es-MX' | 'en-US_nl-NL', wanted: string) => {
     const { knownPlural, plural } = getContent(pair).dictionary.find(({ key }) => key === wanted)!;
     return [plural, knownPlural];
   };
   expect(pluralsOf('en-US_es-MX', 'butter')).toEqual([undefined, undefined]);
   expect(pluralsOf('en-US_de-DE', 'weg-way')).toEqual(['die Wege', 'ways']);
+  expect(pluralsOf('en-US_nl-NL', 'picture')).toEqual(['de schilderijen', 'paintings']);
+  expect(pluralsOf('en-US_nl-NL', 'pensioen')).toEqual(['de pensioenen', 'pensions']);
+  expect(pluralsOf('en-US_nl-NL', 'twins')).toEqual(['de tweelingen', 'twins']);
 });

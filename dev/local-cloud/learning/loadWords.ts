@@ -63,17 +63,22 @@ const readGender = (row: Row): Gender | undefined => {
 const nameGender = (language: LanguageCode, gender: Gender) =>
   (language === 'nl-NL' ? dutchGenders[gender] : undefined) ?? genders[gender];
 
-/** Of an English noun; `-` in the shared table stands for those that have none. */
+/** Without the "to" of verbs, and what stands in brackets to tell senses apart. */
+export const toShortMeaning = (known: string) => known.replace(/ \(.*\)$/, '').replace(/^to /, '');
+
+/** "to go out, to leave" has two. */
+export const listSenses = (known: string) => known.split(/, (?![^(]*\))/);
+
+/** Of an English noun, in its first sense; `-` in the shared table stands for those that have none. */
 const getKnownPlural = ({ kind, known = '' }: Row, plural: string | undefined) => {
   if (kind !== 'noun' || plural === '-') return undefined;
   if (plural) return plural;
-  const noun = known.replace(/ \(.*\)$/, '');
+  const noun = toShortMeaning(listSenses(known)[0]!);
+  // "twins" are many already.
+  if (/[^aisu]s$/.test(noun)) return noun;
   if (/(?:s|x|z|ch|sh)$/.test(noun)) return `${noun}es`;
   return /[^aeiou]y$/.test(noun) ? `${noun.slice(0, -1)}ies` : `${noun}s`;
 };
-
-/** Without the "to" of verbs, and what stands in brackets to tell senses apart. */
-export const toShortMeaning = (known: string) => known.replace(/ \(.*\)$/, '').replace(/^to /, '');
 
 /** The ids of words from before these were made of their keys: learners' cards hang on them. */
 const loadOldIds = (pair: LanguagePairCode) => {
@@ -104,6 +109,10 @@ export const loadWords = (pair: LanguagePairCode, inCourse: ReadonlySet<string>)
       const key = need(row, 'id');
       const learn = need(row, 'learn');
       const gender = readGender(row);
+      // A "painting" in place of a "picture" has its own plural, a "foot, leg" that of the foot.
+      const isRenamed = !listSenses(need(row, 'known'))
+        .map(toShortMeaning)
+        .includes(toShortMeaning(need(common, 'known')));
       const synonyms = row.synonyms?.split(', ').map((each) => splitReading(each, language)) ?? [];
       const [id = stableId(pair, 'word', key), ...formerIds] = oldIds.get(key) ?? [];
       return {
@@ -113,7 +122,9 @@ export const loadWords = (pair: LanguagePairCode, inCourse: ReadonlySet<string>)
         key,
         kind: need(row, 'kind'),
         known: need(row, 'known'),
-        knownPlural: getKnownPlural(common, common === ownRow ? undefined : common.plural),
+        knownPlural: isRenamed
+          ? getKnownPlural(row, undefined)
+          : getKnownPlural(common, common === ownRow ? undefined : common.plural),
         also: [
           ...(row.also?.split(', ') ?? []),
           // "hand, arm" is found by "hand" too.
