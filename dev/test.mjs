@@ -8,6 +8,7 @@ installBrowser();
 const steps = [
   ['npx', ['tsc', '--noEmit']],
   ['npx', ['biome', 'check', '--error-on-warnings', '.']],
+  ['npm', ['run', '--silent', 'content']],
   ['npx', ['jest', '--silent']],
   ['node', ['e2e/run.mjs']],
 ];
