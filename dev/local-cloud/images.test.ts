@@ -60,3 +60,13 @@ test('a word brings enough pictures of its own, a word of a sentence some', asyn
   expect(await recommend(`sentence_word/${inSentence!.id}`)).toHaveLength(3);
   expect(await recommend('word/unknown')).toEqual([]);
 });
+
+test('a particle brings no pictures of the words that explain it', async () => {
+  const { token } = await cloud.signUp();
+  const particle = getContent('en-US_ja-JP').dictionary.find(({ learn }) => learn === 'は')!;
+  const to = `/api/v1/en-US_ja-JP/image_associations/word/${particle.id}/search`;
+  const urls = (await cloud.call(to, { token })).body.data.map(({ url }: { url: string }) => url);
+  expect(particle.known).toContain('marks');
+  expect(urls).toHaveLength(6);
+  expect(urls.join(' ')).not.toMatch(/mark/);
+});

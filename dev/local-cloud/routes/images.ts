@@ -42,6 +42,13 @@ const toImage =
 const findTopicSentence = ({ langPairCode }: ServiceContext, text: string) =>
   getContent(langPairCode).topicSentences.find(({ learn }) => learn === text);
 
+const SMALL_WORDS =
+  /^(?:conjunction|demonstrative|determiner|particle|possessive|preposition|pronoun|question word)$/;
+
+/** What explains a small word names nothing that one could see. */
+const getVisibleMeaning = (word: { known?: string; kind?: string; picture?: string }) =>
+  word.picture || !SMALL_WORDS.test(word.kind ?? '') ? (word.known ?? '') : '';
+
 const search = (context: ServiceContext): Image[] => {
   const { cloud, query, link } = context;
   const { engine, lang, page, q } = SearchSchema.parse(query);
@@ -55,7 +62,7 @@ const search = (context: ServiceContext): Image[] => {
     side,
     isExact: true,
   });
-  const text = side === 'learn' && word ? word.known : q;
+  const text = side === 'learn' && word ? getVisibleMeaning(word) : q;
   const language = side === 'learn' && word ? 'en-US' : lang;
   const found = cloud.pictures
     .search(text, {
@@ -104,7 +111,7 @@ const recommendImages = (limit: number) => (context: ServiceContext) => {
   const { picture } = word;
   const own = picture ? [createMedia(context.link, context.langPairCode).picture(picture)] : [];
   const others = context.cloud.pictures
-    .search(word.known, {
+    .search(getVisibleMeaning(word), {
       firstId: picture && toPictureId(picture),
       limit: PAGE_LENGTH,
     })
