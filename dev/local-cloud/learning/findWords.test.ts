@@ -60,6 +60,11 @@ test.each<[LanguagePairCode, string, string]>([
   ['en-US_fr-FR', 'etes', 'être'],
   ['en-US_fr-FR', 'soeur', 'sœur'],
   ['en-US_fr-FR', "aujourd'hui", 'aujourd’hui'],
+  // Pronouns are written on to verbs, articles and others on to what follows.
+  ['en-US_it-IT', 'dammelo', 'dare'],
+  ['en-US_it-IT', "c'erano", 'c’è'],
+  ['en-US_it-IT', "l'hai", 'avere'],
+  ['en-US_it-IT', 'nell’acqua', 'acqua'],
   ['en-US_zh-CN', 'ni hao', '你好'],
   ['en-US_zh-CN', 'nǐ hǎo', '你好'],
   ['en-US_zh-CN', 'nver', '女儿'],

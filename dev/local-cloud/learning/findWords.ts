@@ -136,6 +136,9 @@ const readForm = ({ finder, inSentences }: Forms, text: string) => {
 /** By the rules for endings, "seed" is a form of "to see". */
 const BY_RULE = [2, 3];
 
+/** Behind an article or the like: "ho" in "l’ho". */
+const WRITTEN_ON = /^\p{L}+['’](.+)$/u;
+
 /** Everything taught in a language pair that is written like this, in any of its forms; best first. */
 export const findWords = (pair: LanguagePairCode, { text, side, isExact }: Search): Word[] => {
   const wanted =
@@ -161,6 +164,8 @@ export const findWords = (pair: LanguagePairCode, { text, side, isExact }: Searc
     .map((spellings) => ({ word: spellings.word, rating: rate(spellings) }))
     .filter(({ rating }) => rating > 0)
     .sort((left, right) => right.rating - left.rating);
+  const [, last] = WRITTEN_ON.exec(wanted) ?? [];
+  if (!found.length && last) return findWords(pair, { text: last, side, isExact });
   // What only a rule leads to counts where nothing is written just so.
   const best = found[0]?.rating;
   return found
