@@ -16,4 +16,5 @@ test('a noun has a plural only where its own language has one, and the English o
   expect(pluralsOf('en-US_nl-NL', 'picture')).toEqual(['de schilderijen', 'paintings']);
   expect(pluralsOf('en-US_nl-NL', 'pensioen')).toEqual(['de pensioenen', 'pensions']);
   expect(pluralsOf('en-US_nl-NL', 'twins')).toEqual(['de tweelingen', 'twins']);
+  expect(pluralsOf('en-US_de-DE', 'handwerker')).toEqual(['die Handwerker', 'craftsmen']);
 });

@@ -69,15 +69,26 @@ export const toShortMeaning = (known: string) => known.replace(/ \(.*\)$/, '').r
 /** "to go out, to leave" has two. */
 export const listSenses = (known: string) => known.split(/, (?![^(]*\))/);
 
+const irregularPlurals = [
+  [/(?<!hu|Ger)man$/, 'men'],
+  [/child$/, 'children'],
+  [/wife$/, 'wives'],
+] as const;
+
+/** "point of view" and "brother-in-law" change within; "twins" are many already. */
+const toPlural = (text: string) => {
+  const [, noun = text, rest = ''] = /^(.+?)((?:-in-| of | in ).*)$/.exec(text) ?? [];
+  const [ending, plural] = irregularPlurals.find(([each]) => each.test(noun)) ?? [];
+  if (ending) return noun.replace(ending, plural!) + rest;
+  if (/[^aisu]s$/.test(noun)) return text;
+  if (/(?:s|x|z|ch|sh)$/.test(noun)) return `${noun}es${rest}`;
+  return (/[^aeiou]y$/.test(noun) ? `${noun.slice(0, -1)}ies` : `${noun}s`) + rest;
+};
+
 /** Of an English noun, in its first sense; `-` in the shared table stands for those that have none. */
 const getKnownPlural = ({ kind, known = '' }: Row, plural: string | undefined) => {
   if (kind !== 'noun' || plural === '-') return undefined;
-  if (plural) return plural;
-  const noun = toShortMeaning(listSenses(known)[0]!);
-  // "twins" are many already.
-  if (/[^aisu]s$/.test(noun)) return noun;
-  if (/(?:s|x|z|ch|sh)$/.test(noun)) return `${noun}es`;
-  return /[^aeiou]y$/.test(noun) ? `${noun.slice(0, -1)}ies` : `${noun}s`;
+  return plural ?? toPlural(toShortMeaning(listSenses(known)[0]!));
 };
 
 /** The ids of words from before these were made of their keys: learners' cards hang on them. */
