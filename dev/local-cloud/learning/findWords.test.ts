@@ -65,6 +65,11 @@ test.each<[LanguagePairCode, string, string]>([
   ['en-US_it-IT', "c'erano", 'c’è'],
   ['en-US_it-IT', "l'hai", 'avere'],
   ['en-US_it-IT', 'nell’acqua', 'acqua'],
+  // Also "east", "règle", and the words that others are joined to.
+  ['en-US_fr-FR', 'est', 'être'],
+  ['en-US_fr-FR', 'réglé', 'régler'],
+  ['en-US_fr-FR', "j'habite", 'habiter'],
+  ['en-US_fr-FR', 'dis-moi', 'dire'],
   ['en-US_zh-CN', 'ni hao', '你好'],
   ['en-US_zh-CN', 'nǐ hǎo', '你好'],
   ['en-US_zh-CN', 'nver', '女儿'],

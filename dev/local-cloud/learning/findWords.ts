@@ -1,4 +1,4 @@
-import { getLearnLanguage, type LanguagePairCode } from '@tavrel/models';
+import { getLearnLanguage, type LanguageCode, type LanguagePairCode } from '@tavrel/models';
 import { createFormFinder, englishForms, type FormFinder } from './forms';
 import { katakanaToHiragana, romajiToHiragana } from './kana';
 import { type ContentSentence, getContent } from './languageContent';
@@ -42,10 +42,14 @@ export const listTypedReadings = (text: string, reading?: string): string[] => {
 export const toPlain = (text: string) =>
   katakanaToHiragana(withoutAccents(text)).replace(/['’]/g, '');
 
-/** "tabemasu" as Japanese writes it, and pinyin in one piece. */
+/** French and Italian write short words together with others: "d'un", "l'amico", "dis-moi". */
+const isJoining = (language: LanguageCode) => language === 'fr-FR' || language === 'it-IT';
+
+/** "tabemasu" as Japanese writes it, pinyin in one piece, and apostrophes as the tables have them. */
 export const readTyped = (pair: LanguagePairCode, text: string) => {
   const typed = toComparable(text);
   const language = getLearnLanguage(pair);
+  if (isJoining(language)) return typed.replaceAll("'", '’');
   if (language !== 'ja-JP' && language !== 'zh-CN') return typed;
   const joined = typed.replace(/\s/g, '');
   // Keyboards have a "v" for the "ü" of pinyin.
@@ -64,13 +68,18 @@ const spell = (word: Word, texts: (string | undefined)[]): Spellings => {
   return { word, written, plain: [...plain, ...joined] };
 };
 
-type Forms = { finder: FormFinder; inSentences: ReadonlyMap<string, ReadonlySet<string>> };
+type Forms = {
+  finder: FormFinder;
+  /** In how many places the sentences have a form, by the id of its word. */
+  inSentences: ReadonlyMap<string, ReadonlyMap<string, number>>;
+};
 
 const listForms = (sentences: readonly ContentSentence[], write: (text: string) => string) => {
-  const forms = new Map<string, Set<string>>();
+  const forms = new Map<string, Map<string, number>>();
   for (const { rootId, text } of sentences.flatMap(({ words }) => words)) {
     const form = write(text);
-    forms.set(form, (forms.get(form) ?? new Set()).add(rootId));
+    const ids = forms.get(form) ?? new Map<string, number>();
+    forms.set(form, ids.set(rootId, (ids.get(rootId) ?? 0) + 1));
   }
   return forms;
 };
@@ -127,17 +136,26 @@ const readForm = ({ finder, inSentences }: Forms, text: string) => {
   const possible = new Set(finder.findPossible(text));
   const ids = inSentences.get(text);
   return {
+    countUses: ({ id }: Word) => ids?.get(id) ?? 0,
     isKnownFormOf: ({ id }: Word, [dictionaryForm]: string[]) =>
       irregular.has(dictionaryForm!) || ids?.has(id) === true,
     isPossibleFormOf: (spellings: string[]) => spellings.some((each) => possible.has(each)),
   };
 };
 
-/** By the rules for endings, "seed" is a form of "to see". */
-const BY_RULE = [2, 3];
+const JOINED_PRONOUN =
+  /-(?:t-)?(?:je|tu|il|elle|on|nous|vous|ils|elles|moi|toi|le|la|les|lui|leur|y|en|ce|ci|là)$/;
 
-/** Behind an article or the like: "ho" in "l’ho". */
-const WRITTEN_ON = /^\p{L}+['’](.+)$/u;
+/** What short words are written together with. */
+const findChiefWord = (pair: LanguagePairCode, text: string) =>
+  isJoining(getLearnLanguage(pair))
+    ? text.replace(/^.*’(?=\p{L})/u, '').replace(JOINED_PRONOUN, '')
+    : text;
+
+/** By the rules for endings, "seed" is a form of "to see". */
+const BY_RULE = [2, 3, 6];
+/** From here on, a text is found with the accents that it was typed with. */
+const AS_WRITTEN = 6;
 
 /** Everything taught in a language pair that is written like this, in any of its forms; best first. */
 export const findWords = (pair: LanguagePairCode, { text, side, isExact }: Search): Word[] => {
@@ -150,13 +168,21 @@ export const findWords = (pair: LanguagePairCode, { text, side, isExact }: Searc
   const plainly = toPlain(wanted);
   const form = readForm(index.written, wanted);
   const plainForm = readForm(index.plain, plainly);
+  const isAccented = withoutAccents(wanted) !== wanted;
 
   const rate = ({ word, written, plain }: Spellings) => {
-    if (written[0] === wanted) return 7;
-    if (written.includes(wanted) || form.isKnownFormOf(word, written)) return 6;
+    const uses = form.countUses(word);
+    if (written[0] === wanted && uses) return 10;
+    // "est" is "is" far more often than "east".
+    if (uses > 1) return 9;
+    if (written[0] === wanted) return 8;
+    if (written.includes(wanted) || form.isKnownFormOf(word, written)) return 7;
+    const isByRule = form.isPossibleFormOf(written);
+    // Who types "tombé" doesn't mean "tombe".
+    if (isByRule && isAccented) return 6;
     if (plain[0] === plainly) return 5;
     if (plain.includes(plainly) || plainForm.isKnownFormOf(word, plain)) return 4;
-    if (form.isPossibleFormOf(written)) return 3;
+    if (isByRule) return 3;
     if (plainForm.isPossibleFormOf(plain)) return 2;
     return !isExact && plain.some((spelling) => spelling.startsWith(plainly)) ? 1 : 0;
   };
@@ -164,10 +190,13 @@ export const findWords = (pair: LanguagePairCode, { text, side, isExact }: Searc
     .map((spellings) => ({ word: spellings.word, rating: rate(spellings) }))
     .filter(({ rating }) => rating > 0)
     .sort((left, right) => right.rating - left.rating);
-  const [, last] = WRITTEN_ON.exec(wanted) ?? [];
-  if (!found.length && last) return findWords(pair, { text: last, side, isExact });
   // What only a rule leads to counts where nothing is written just so.
-  const best = found[0]?.rating;
+  const best = found[0]?.rating ?? 0;
+  const chief = side === 'learn' ? findChiefWord(pair, wanted) : wanted;
+  if (best < AS_WRITTEN && chief !== wanted) {
+    const words = findWords(pair, { text: chief, side, isExact });
+    if (words.length) return words;
+  }
   return found
     .filter(({ rating }) => !BY_RULE.includes(rating) || rating === best)
     .map(({ word }) => word);
