@@ -112,7 +112,9 @@ const load = (language: LanguageCode) => {
   // The first to say how a text is read is right: what stands in `readings.tsv` is there to be heard.
   for (const row of readTable(variantOf[pair] ?? pair, 'readings.tsv')) {
     const [text, reading] = [need(row, 'text'), need(row, 'reading')];
-    addPhrase(text, row.inCompany ?? reading);
+    // A hyphen stands for what the voice itself makes of it.
+    if (row.inCompany === '-') for (const key of toKeys(text)) phrases.set(key, '');
+    else addPhrase(text, row.inCompany ?? reading);
     if (row.inCompany) sentences.set(text, [{ text, reading }]);
   }
   for (const row of merge(pair, 'words.tsv', 'id', ['ipa'])) {

@@ -7,13 +7,24 @@ import { merge, need, placeOf, type Row, readTable } from '../learning/readTable
 import { compareChinese } from './chineseSounds';
 import { compareJapanese } from './compareJapanese';
 import { compareHebrew } from './hebrewSounds';
-import { compareDutch, compareFrench, compareGerman, compareItalian } from './ipaComparison';
+import {
+  compareDutch,
+  compareEnglish,
+  compareFrench,
+  compareGerman,
+  compareItalian,
+  comparePortuguese,
+  compareSpanish,
+} from './ipaComparison';
 import { compareKorean } from './koreanSounds';
 import { type Comparison, type HeardPiece, listen } from './listen';
 import { compareRussian } from './russianSounds';
 
 const comparisons: Partial<Record<LanguageCode, Comparison>> = {
   'de-DE': compareGerman,
+  'en-US': compareEnglish,
+  'es-ES': compareSpanish,
+  'es-MX': compareSpanish,
   'fr-FR': compareFrench,
   'he-IL': compareHebrew,
   'it-IT': compareItalian,
@@ -21,6 +32,7 @@ const comparisons: Partial<Record<LanguageCode, Comparison>> = {
   'ko-KR': compareKorean,
   'nl-NL': compareDutch,
   'ru-RU': compareRussian,
+  'pt-BR': comparePortuguese,
   'zh-CN': compareChinese,
 };
 
@@ -63,7 +75,7 @@ const listTrainerWords = (pair: LanguagePairCode): SpokenText[] => [
 const listTexts = (pair: LanguagePairCode): SpokenText[] => {
   const language = getLearnLanguage(pair);
   const ofTables = Object.entries(TABLES).flatMap(([table, key]) =>
-    merge(pair, table, key).map((row) => ({
+    merge(pair, table, key, ['ipa']).map((row) => ({
       place: placeOf(row),
       text: getSpokenText(row, table, language),
       reading: table === 'words.tsv' ? getReading(row) : undefined,

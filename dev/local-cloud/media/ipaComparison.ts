@@ -7,25 +7,23 @@ const VOWEL = 'aeiouyæøœɐɑɔəɛɜɚɝɪɵʊʌʏɒ';
 
 const BEGINS_WITH_VOWEL = new RegExp(`^[\\sˈˌ]*[${VOWEL}ɥwj]`, 'u');
 
+const LAST_CONSONANT = new RegExp(`[^${VOWEL}]$`, 'u');
+
 const COMMON: Folds = [
-  [/[\s‿.ˌ_]/g, ''],
+  [/[\s\p{Cc}‿.ˌ_]/gu, ''],
   // The mark stands before the syllable in the tables, and before the vowel in what is heard.
   [new RegExp(`ˈ([^${VOWEL}]*)`, 'g'), '$1ˈ'],
 ];
 
 const VOICELESS: Record<string, string> = { b: 'p', d: 't', ɡ: 'k', ɣ: 'x', v: 'f', z: 's' };
 
-/** At their edges, words adapt to their neighbours, and a last consonant may melt into the next word. */
-const isSameInSentence = (said: string, meant: string) => {
-  const soften = (ipa: string) =>
-    ipa.replace(/^[bdɡɣvz]+|[bdɡɣvz]+$/gu, (edge) =>
-      edge.replace(/./gu, (consonant) => VOICELESS[consonant]!),
-    );
-  const isLess = new RegExp(`^${soften(said)}[^${VOWEL}]$`, 'u');
-  return soften(said) === soften(meant) || isLess.test(soften(meant));
-};
+/** At their edges, words adapt to their neighbours. */
+const soften = (ipa: string) =>
+  ipa.replace(/^[bdɡɣvz]+|[bdɡɣvz]+$/gu, (edge) =>
+    edge.replace(/./gu, (consonant) => VOICELESS[consonant]!),
+  );
 
-const dropStress = (ipa: string) => ipa.replaceAll('ˈ', '');
+const toPlain = (ipa: string) => soften(ipa.replaceAll('ˈ', ''));
 
 /** Little words lose their stress in a sentence, and in a phrase any word may have it. */
 const isStressedAlike = (said: string, meant: string, isPhrase: boolean) => {
@@ -55,11 +53,13 @@ const createIpaComparison = (folds: Folds, linking = /$/) => {
     if (!reading) return undefined;
     const [said, meant] = [fold(heard), fold(reading)];
     const isBeforeVowel = BEGINS_WITH_VOWEL.test(after?.sounds.join('') ?? '');
+    // The last sound may melt into the next word.
+    const melted = isBeforeVowel ? /.$/u : LAST_CONSONANT;
+    const possible = [meant, ...(after ? [meant.replace(melted, '')] : [])].map(toPlain);
     const isSame =
       isStressedAlike(said, meant, reading.includes(' ')) &&
-      [said, ...(isBeforeVowel ? [said.replace(linking, '')] : [])].some((sound) =>
-        isSameInSentence(dropStress(sound), dropStress(meant)),
-      );
+      (possible.includes(toPlain(said)) ||
+        (isBeforeVowel && possible.includes(toPlain(said.replace(linking, '')))));
     return isSame ? undefined : `"${heard}" instead of "${reading}"`;
   };
 };
@@ -72,7 +72,7 @@ export const compareGerman = createIpaComparison([
   [/ɐ|ɜ/g, 'ər'],
   [/([lmn])\u0329/g, 'ə$1'],
   [/ɔ(?:ʏ̯|ø)/g, 'ɔɪ'],
-  [/ɛ̃/g, 'ɛŋ'],
+  [/ɛ̃ː?/g, 'ɛŋ'],
   [/[aɑ]\u0303ː?/g, 'aŋ'],
   [/(?<=a[ɪʊ])\u032f/g, ''],
   // A weak i is short, and hardly a vowel before another one.
@@ -110,6 +110,45 @@ export const compareItalian = createIpaComparison([
   [/ŋ/g, 'n'],
   // Long consonants are written twice by the tables, and not marked in what is heard.
   [/([^aeiouɛɔ])\1+/g, '$1'],
+]);
+
+export const compareEnglish = createIpaComparison([
+  [/ː/g, ''],
+  [/ɾ/g, 't'],
+  [/ŋ(?=k)/g, 'n'],
+  [/ɔ(?!ɪ)/g, 'ɑ'],
+  [/[ɝɜ]/g, 'ɚ'],
+  [/ɚɹ/g, 'ɚ'],
+  // Weak vowels are all alike.
+  [/(?<![ˈaeo])[ɪᵻəɛɐʊ](?=.*ˈ)|(?<=ˈ.+)(?<![aeo])[ɪᵻəɛɐʊ]/g, 'ə'],
+]);
+
+export const compareSpanish = createIpaComparison([
+  // These have the stress of the adjective, too.
+  [/ˈ(?=.*mˈente$)/g, ''],
+  [/ɾ(?=[^aeiouˈwj]|$)/g, 'r'],
+  // How soft they are depends on the neighbours.
+  [/β/g, 'b'],
+  [/ð/g, 'd'],
+  [/ɣ/g, 'ɡ'],
+  [/ɛ/g, 'e'],
+  [/[jɪ]/g, 'i'],
+  [/[wʊ]/g, 'u'],
+  [/[ŋm]/g, 'n'],
+]);
+
+export const comparePortuguese = createIpaComparison([
+  [/(ˈ?)u\u0303j/g, 'w$1i\u0303'],
+  // Three ways to write that a vowel is nasal.
+  [/\u0303|[ɪy]?ŋ|ɪ?m(?=ˈ?[pb])/g, '~'],
+  [/[wʊ]?~+[jwʊy]?~*/g, '~'],
+  [/~(?=ˈ?[mnɲ])/g, ''],
+  [/[ɐæ]/g, 'a'],
+  [/[ɪyj]/g, 'i'],
+  [/[ʊw]/g, 'u'],
+  [/ʎ/g, 'li'],
+  [/ʁ/g, 'x'],
+  [/ɾə?/g, 'r'],
 ]);
 
 export const compareDutch = createIpaComparison([

@@ -4,7 +4,7 @@ import type { IpaVoice } from './ipaVoices';
 import type { Reader, SaidPiece } from './saidPieces';
 import { nameSounds, voices } from './voice';
 
-type Sound = { names: readonly string[]; isVowel: boolean; stress: string };
+type Sound = { names: readonly string[]; isVowel: boolean; stress: "'" | ',' | '' };
 
 const VOWEL = /[aeiouyæøœɐɑɔəɛɜɚɝɪɵʊʌʏ](?!\u032f)|[lmn]\u0329/u;
 const LATE_MARK = new RegExp(`([ˈˌ])((?:(?!${VOWEL.source}).)+)`, 'gsu');
@@ -25,7 +25,7 @@ const createIpaParser = (names: IpaVoice['sounds']) => {
   const parts = new RegExp(`[ˈˌ]|${longestFirst.join('|')}`, 'gu');
   return (ipa: string): Sound[] => {
     const sounds: Sound[] = [];
-    let stress = '';
+    let stress: Sound['stress'] = '';
     // The mark stands before the syllable, which may begin within a long consonant.
     const marked = ipa.normalize('NFD').replace(LATE_MARK, '$2$1').normalize('NFC');
     for (const [part] of marked.matchAll(parts)) {
@@ -40,21 +40,25 @@ const createIpaParser = (names: IpaVoice['sounds']) => {
     const vowels = sounds.filter(({ isVowel }) => isVowel);
     if (vowels.some((vowel) => vowel.stress === "'")) return sounds;
     // Words of one syllable are written without a mark, and in phrases some have a weaker one.
-    const strongest = vowels.find((vowel) => vowel.stress) ?? (vowels.length === 1 && vowels[0]);
-    if (strongest) strongest.stress = "'";
+    const strongest =
+      vowels.find((vowel) => vowel.stress) ?? (vowels.length === 1 ? vowels[0] : undefined);
+    const isWeak = vowels.length === 1 && strongest?.stress === ',';
+    if (strongest) strongest.stress = isWeak ? '' : "'";
     return sounds;
   };
 };
 
 /** Little words may lack their stress, and a weaker one may stand anywhere. */
-const toPattern = (sounds: readonly Sound[], isUnstressed: boolean) => {
+const isNamedSo = (sounds: readonly Sound[], named: string, isUnstressed: boolean) => {
   const isShort = sounds.filter(({ isVowel }) => isVowel).length === 1;
+  const strong = named.includes("'") ? "'" : ',';
+  const marks = { "'": strong, ',': "[',]?", '': ',?' };
   const parts = sounds.map(({ names, isVowel, stress }) => {
     const possible = names.map((name) => (name === '-' ? '' : `${toLiteral(name)}_`)).join('|');
-    const mark = stress === "'" ? `[',]${isShort ? '?' : ''}` : ',?';
-    return `${isVowel ? (isUnstressed ? "[',]?" : mark) : ''}(?:${possible})`;
+    const mark = isShort || isUnstressed ? "[',]?" : marks[stress];
+    return `${isVowel ? mark : ''}(?:${possible})`;
   });
-  return new RegExp(`^${parts.join('')}$`);
+  return new RegExp(`^${parts.join('')}$`).test(toPlainNames(named));
 };
 
 /** Without pauses. */
@@ -107,7 +111,7 @@ export const createIpaReader = (
   const nameWord = async ({ text, reading }: ReadPiece) => {
     const named = (await nameSounds(voice, text)).trim();
     const sounds = reading && parse(reading);
-    if (!sounds || toPattern(sounds, isUnstressed).test(toPlainNames(named))) return named;
+    if (!sounds || isNamedSo(sounds, named, isUnstressed)) return named;
     const isWeak = !/[',]/.test(named) && sounds.filter(({ isVowel }) => isVowel).length === 1;
     return isWeak ? toNames(sounds).replace("'", '') : toNames(sounds);
   };
@@ -151,6 +155,9 @@ export const createIpaReader = (
   const readPiece = ({ text, reading }: ReadPiece): (SaidPiece | Promise<SaidPiece>)[] => {
     const words = [...text.matchAll(TOKEN)];
     const readings = reading?.split(' ');
+    // The short words of a phrase are weak.
+    const toPart = (part: string | undefined) =>
+      words.length > 1 && part && !/[ˈˌ]/.test(part) ? `ˌ${part}` : part;
     if (readings && readings.length !== words.length) return [readWord({ text, reading })];
     let done = 0;
     const pieces = words.flatMap(({ 0: word, index }, place) => {
@@ -158,7 +165,7 @@ export const createIpaReader = (
       done = index + word.length;
       return [
         ...(between ? [{ text: between, said: between }] : []),
-        readWord({ text: word, reading: readings?.[place] }),
+        readWord({ text: word, reading: toPart(readings?.[place]) }),
       ];
     });
     const rest = text.slice(done);

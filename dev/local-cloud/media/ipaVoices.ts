@@ -23,6 +23,11 @@ const readSounds = (table: string): IpaVoice['sounds'] =>
     }),
   );
 
+const SPANISH_SOUNDS =
+  readSounds(`a a, e e E, i i, o o, u u, j j i y, w w u, aj aI a_j, ej eI e_j, oj oI o_j,
+  aw aU, ew eU, b b B, β B b, d d D, ð D d, ɡ g Q, ɣ Q g, n n N m, m m n, ŋ N n, ɲ n^, p p p:,
+  ɾ ** r * @-_*, r R2 R, ʝ J^, s s z, z z s, θ T`);
+
 export const ipaVoices = {
   'de-DE': {
     sounds:
@@ -35,6 +40,28 @@ export const ipaVoices = {
       [/klärs?t$/, /'E_r/, "'E:_r"],
     ],
     keepsStress: true,
+  },
+  'en-US': {
+    sounds:
+      readSounds(`t t t# t2, n n N, ɹ r, θ T, ð D, ə @ a# I2 I# V @2 E I, əl @L @_l I#_l, æ a aa,
+      ɛ E, ɛɹ e@ e@_r E_r, ɪ I I2 I# i, ɪɹ i@3 i@3_r i@ I_r, i i i:, iː i:, iə i@ i_@, ʌ V,
+      ɑ 0 A: O2, ɑː A: 0, ɑːɹ A@, ɔ O: O2, ɔː O:, ɔɹ o@ O@, ɔːɹ O@ o@, ʊ U, jʊ j_U, jə j_U j_@, u u:, uː u:,
+      ɚ 3, ɚə 3_r_@ 3_@, ɚəl 3_r_@L, ɚɹ 3_r 3, ɜː 3:, ɝ 3:, eɪ eI, aɪ aI, aʊ aU, aʊɚ aU_3 aU3, oʊ oU, ɔɪ OI`),
+  },
+  'es-ES': {
+    sounds: SPANISH_SOUNDS,
+    // As most of Spain does, and the cards.
+    slips: [
+      [/ll/i, /l\^/, 'J^'],
+      [/^hie/i, /^j_/, 'J^_'],
+    ],
+  },
+  'es-MX': {
+    sounds: SPANISH_SOUNDS,
+    slips: [
+      [/ll/i, /j_j/, 'J^'],
+      [/^hie/i, /^j_/, 'J^_'],
+    ],
   },
   'fr-FR': {
     sounds: readSounds(`ʁ r, j j i -, ɲ n^ n_j, ɥ y w, t t t2, z z z2, ə @ @- -, a a a: a-,
@@ -59,6 +86,20 @@ export const ipaVoices = {
       [/rebbe(?:ro)?$/, /'E_b/, "'e_b"],
       // Weak, it would lose its open vowel.
       [/^c’è$/i, /$/, '_|'],
+    ],
+  },
+  'pt-BR': {
+    sounds: readSounds(`a a & a: aa &~, ɐ & a, ɐ̃ &~ &~_N &~_m & &_m, ɐ̃w̃ &U~, ɐ̃j̃ &~_y, ɛ E, e e,
+      ẽ eI_N eI_m e_N e, ẽj̃ eI_N, i i y, ĩ i_N i_m i, iu i_u i_U iU, ɔ O, o o, õ o_N o_m o,
+      õj̃ o_N_y~, u u U, ũ u~_N u~_m u~, ũj u_i_N, aj aI, aw aU, ɛj EI, ej eI, ɛw EU, ew eU, ɔj OI,
+      oj oI, ow o_w o, ɔw O_w, iw iU i_w, uw u_w, uj uI, w w U, j j y i, ɾ * r R *_@-, ʁ x R, ɲ n^, ʎ l_j, tʃ tS,
+      s s s# z, z z s`),
+    slips: [
+      [/^e[sx][^aeiou]/i, /^,?e_s/, 'i_s'],
+      // At the end of a syllable, an l is a vowel.
+      [/l(?:[^aeiouáéíóúâêôãõh]|$)/i, /_l(?=_[bdfgkmnpstvzSZ]|$)/, '_w'],
+      // "encontrar-se"
+      [/-/, /'(?=y$)/, ''],
     ],
   },
   'nl-NL': {

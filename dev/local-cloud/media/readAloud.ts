@@ -12,6 +12,9 @@ import type { Reader, SaidPiece } from './saidPieces';
 /** The other voices read as the tables do. */
 const readers: Partial<Record<LanguageCode, Reader>> = {
   'de-DE': createIpaReader('de-DE', ipaVoices['de-DE']),
+  'en-US': createIpaReader('en-US', ipaVoices['en-US']),
+  'es-ES': createIpaReader('es-ES', ipaVoices['es-ES']),
+  'es-MX': createIpaReader('es-MX', ipaVoices['es-MX']),
   'fr-FR': createIpaReader('fr-FR', ipaVoices['fr-FR']),
   'he-IL': readHebrew,
   'it-IT': createIpaReader('it-IT', ipaVoices['it-IT']),
@@ -19,6 +22,7 @@ const readers: Partial<Record<LanguageCode, Reader>> = {
   'ko-KR': readKorean,
   'nl-NL': createIpaReader('nl-NL', ipaVoices['nl-NL']),
   'ru-RU': readRussian,
+  'pt-BR': createIpaReader('pt-BR', ipaVoices['pt-BR']),
   'zh-CN': readChinese,
 };
 
