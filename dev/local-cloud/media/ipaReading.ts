@@ -180,9 +180,7 @@ export const createIpaReader = (
       const together = await nameSounds(voice, article.text + piece.text);
       if (!piece.said.startsWith('[[') && !together.includes('(')) continue;
       const ofArticle = listNames(await nameSounds(voice, `${article.text}a`)).slice(0, -1);
-      const ofWord = piece.said.startsWith('[[')
-        ? piece.said
-        : toGiven((await nameSounds(voice, piece.text)).trim());
+      const ofWord = piece.said.startsWith('[[') ? piece.said : toGiven(await nameWord(piece));
       article.said = ofWord.replace('[[', `[[${ofArticle.join('|')}|`);
       piece.said = '';
     }

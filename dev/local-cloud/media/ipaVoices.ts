@@ -3,7 +3,10 @@ import type { LanguageCode } from '@tavrel/models';
 export type IpaVoice = {
   /** What is written in IPA, and what the synthesiser may call it: first the name that it is given. */
   sounds: ReadonlyMap<string, readonly string[]>;
-  /** What it reads wrongly by rule: the spelling, how it names the sounds, and what they should be. */
+  /**
+   * What it reads wrongly by rule: the spelling, how it names the sounds, and what they should be. A pause
+   * behind a word (`_|`) has it said as it is alone, whatever stands next to it.
+   */
   slips?: readonly (readonly [spelling: RegExp, named: RegExp, meant: string])[];
   /** Whether the forms of a word are stressed where the word is. */
   keepsStress?: boolean;
@@ -52,14 +55,14 @@ export const ipaVoices = {
     sounds: SPANISH_SOUNDS,
     // As most of Spain does, and the cards.
     slips: [
-      [/ll/i, /l\^/, 'J^'],
+      [/ll/i, /l\^/g, 'J^'],
       [/^hie/i, /^j_/, 'J^_'],
     ],
   },
   'es-MX': {
     sounds: SPANISH_SOUNDS,
     slips: [
-      [/ll/i, /j_j/, 'J^'],
+      [/ll/i, /j_j/g, 'J^'],
       [/^hie/i, /^j_/, 'J^_'],
     ],
   },
