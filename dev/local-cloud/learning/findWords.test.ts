@@ -70,6 +70,9 @@ test.each<[LanguagePairCode, string, string]>([
   ['en-US_fr-FR', 'réglé', 'régler'],
   ['en-US_fr-FR', "j'habite", 'habiter'],
   ['en-US_fr-FR', 'dis-moi', 'dire'],
+  // Pronouns are joined to all forms, and to the infinitive without its last letter.
+  ['en-US_pt-BR', 'fazê-lo', 'fazer'],
+  ['en-US_pt-BR', 'ajude-me', 'ajudar'],
   ['en-US_zh-CN', 'ni hao', '你好'],
   ['en-US_zh-CN', 'nǐ hǎo', '你好'],
   ['en-US_zh-CN', 'nver', '女儿'],

@@ -149,8 +149,9 @@ const createWordFinder = (words: readonly Word[], forms: FormFinder) => {
   };
 };
 
-const isWrittenAs = ({ learn, synonyms }: Word, text: string) =>
-  [learn, ...synonyms].some((each) => each.toLowerCase() === text.toLowerCase());
+/** The word or its synonym that is written like this, whatever its capitals. */
+const findWritten = ({ learn, synonyms }: Word, text: string) =>
+  [learn, ...synonyms].find((each) => each.toLowerCase() === text.toLowerCase());
 
 /** The synonym may be what the text is a form of: "冷たいです" of 冷たい, not of 寒い. */
 const findDictionaryForm = (text: string, { learn, synonyms }: Word, forms: FormFinder) => {
@@ -183,10 +184,9 @@ const loadSentences = (
       taught,
       words: marked.map((word, index) => {
         const entry = word.isTaught ? taught : findWord(word);
-        const isForm = !word.isRootGiven && entry && !isWrittenAs(entry, word.text);
+        const isForm = !word.isRootGiven && entry && !findWritten(entry, word.text);
         // The first word of a sentence has a capital that the dictionary may not have.
-        const isEntry = entry && entry.learn.toLowerCase() === word.root.toLowerCase();
-        const root = isEntry ? entry.learn : word.root;
+        const root = (entry && findWritten(entry, word.root)) ?? word.root;
         return {
           ...word,
           root: isForm ? findDictionaryForm(word.text, entry, forms) : root,
