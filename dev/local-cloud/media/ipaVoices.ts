@@ -68,10 +68,14 @@ export const ipaVoices = {
   },
   'fr-FR': {
     sounds: readSounds(`ʁ r, j j i -, ɲ n^ n_j, ɥ y w, t t t2, z z z2, ə @ @- -, a a a: a-,
-      e e E e-, ɛ E, i i i:, o o o: O, oz o_z, ɔ O, u u u:, y y y: y-, ø Y, œ W,
+      e e E e-, ɛ E, i i i:, o o o: O, oz o_z, ɔ O o, ɔtʁ O_t_r, u u u:, y y y: y-, ø Y, œ W,
       ɑ̃ A~, ɔ̃ O~, ɛ̃ E~, œ̃ W~`),
-    // Their last letter stays silent before a vowel, too.
-    slips: [[/^(?:lait|lit)$/i, /$/, '_|']],
+    slips: [
+      // Their last letter stays silent before a vowel, too.
+      [/^(?:lait|lit)$/i, /$/, '_|'],
+      // "vas-y"
+      [/-y$/, /_i_g_r_'E_k$/, '_i'],
+    ],
     isUnstressed: true,
   },
   'it-IT': {
