@@ -81,13 +81,18 @@ const listTexts = (pair: LanguagePairCode): SpokenText[] => {
       reading: table === 'words.tsv' ? getReading(row) : undefined,
     })),
   );
+  const ofClues = merge(pair, 'clues.tsv', 'id').flatMap((row) =>
+    Object.entries(row).flatMap(([column, text]) =>
+      column.startsWith('clue') && text ? { place: placeOf(row), text } : [],
+    ),
+  );
   const ofLessons = getLessons(pair).flatMap((lesson) =>
     [...JSON.stringify(lesson).matchAll(/"\/speech\/([^"]*)"/g)].map(([, text]) => ({
       place: `${pair}/lessons/${lesson.id}`,
       text: decodeURIComponent(text!),
     })),
   );
-  return [...ofTables, ...ofLessons, ...listTrainerWords(pair)];
+  return [...ofTables, ...ofClues, ...ofLessons, ...listTrainerWords(pair)];
 };
 
 /** A word is compared with its own row: another one may be written alike. */

@@ -129,6 +129,7 @@ export const compareSpanish = createIpaComparison([
   [/ɾ(?=[^aeiouˈwj]|$)/g, 'r'],
   // How soft they are depends on the neighbours.
   [/β/g, 'b'],
+  [/dʒ/g, 'ʝ'],
   [/ð/g, 'd'],
   [/ɣ/g, 'ɡ'],
   [/ɛ/g, 'e'],
