@@ -98,7 +98,7 @@ export const ipaVoices = {
   'pt-BR': {
     sounds: readSounds(`a a & a: aa &~, ɐ & a, ɐ̃ &~ &~_N &~_m & &_m, ɐ̃w̃ &U~, ɐ̃j̃ &~_y, ɛ E, e e,
       ẽ eI_N eI_m e_N e, ẽj̃ eI_N, i i y, ĩ i_N i_m i, iu i_u i_U iU, ɔ O, o o, õ o_N o_m o,
-      õj̃ o_N_y~, u u U, ũ u~_N u~_m u~, ũj u_i_N, aj aI, aw aU, ɛj EI, ej eI, ɛw EU, ew eU, ɔj OI,
+      õj̃ o~_j o_N_y~, u u U, ũ u~_N u~_m u~, ũj u_i_N, aj aI, aw aU, ɛj EI, ej eI, ɛw EU, ew eU, ɔj OI,
       oj oI, ow o_w o, ɔw O_w, iw iU i_w, uw u_w, uj uI, w w U, j j y i, ɾ * r R *_@-, ʁ x R, ɲ n^, ʎ l_j, tʃ tS,
       s s s# z, z z s`),
     slips: [
