@@ -3,7 +3,7 @@ import { existsSync, readFileSync } from 'node:fs';
 import path from 'node:path';
 import type { LanguageCode, LanguagePairCode } from '@tavrel/models';
 import { GemUtils } from '@tavrel/utils';
-import { createDotAdder } from './addDots';
+import { createDotAdder } from './createDotAdder';
 import { createFormFinder } from './forms';
 import { type MarkedWord, readMarkedSentence, splitReading, toPlainText } from './markedSentence';
 import { contentFolder, merge, need, type Row, readTable, variantOf } from './readTable';

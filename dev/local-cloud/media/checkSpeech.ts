@@ -4,9 +4,11 @@ import { getLessons } from '../learning/lessons';
 import { readMarkedSentence, toSpokenText } from '../learning/markedSentence';
 import { getReading } from '../learning/readings';
 import { merge, need, placeOf, type Row, readTable } from '../learning/readTable';
-import { compareChinese } from './chineseSounds';
+import { compareChinese } from './compareChinese';
+import { compareHebrew } from './compareHebrew';
 import { compareJapanese } from './compareJapanese';
-import { compareHebrew } from './hebrewSounds';
+import { compareKorean } from './compareKorean';
+import { compareRussian } from './compareRussian';
 import {
   compareDutch,
   compareEnglish,
@@ -15,10 +17,8 @@ import {
   compareItalian,
   comparePortuguese,
   compareSpanish,
-} from './ipaComparison';
-import { compareKorean } from './koreanSounds';
+} from './ipaComparisons';
 import { type Comparison, type HeardPiece, listen } from './listen';
-import { compareRussian } from './russianSounds';
 
 const comparisons: Partial<Record<LanguageCode, Comparison>> = {
   'de-DE': compareGerman,

@@ -1,7 +1,7 @@
 import { TestCloud } from '../testCloud';
-import { toHebrewReading } from './hebrewReading';
-import { readKorean } from './koreanReading';
 import { readAloud } from './readAloud';
+import { toHebrewReading } from './readHebrew';
+import { readKorean } from './readKorean';
 
 const cloud = new TestCloud();
 beforeAll(() => cloud.start());

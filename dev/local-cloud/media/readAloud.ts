@@ -1,12 +1,12 @@
 import type { LanguageCode } from '@tavrel/models';
 import { findReadings } from '../learning/readings';
-import { readChinese } from './chineseReading';
-import { readHebrew } from './hebrewReading';
-import { createIpaReader } from './ipaReading';
+import { createIpaReader } from './createIpaReader';
 import { ipaVoices } from './ipaVoices';
-import { readJapanese } from './japaneseReading';
-import { readKorean } from './koreanReading';
-import { readRussian } from './russianReading';
+import { readChinese } from './readChinese';
+import { readHebrew } from './readHebrew';
+import { readJapanese } from './readJapanese';
+import { readKorean } from './readKorean';
+import { readRussian } from './readRussian';
 import type { Reader, SaidPiece } from './saidPieces';
 
 /** The other voices read as the tables do. */

@@ -1,5 +1,5 @@
+import { compareRussian } from './compareRussian';
 import { readAloud } from './readAloud';
-import { compareRussian } from './russianSounds';
 import { joinSaid } from './saidPieces';
 
 /** The voice itself can't be loaded here; this is how it would read the words below. */

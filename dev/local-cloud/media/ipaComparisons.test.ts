@@ -1,4 +1,4 @@
-import { compareDutch, compareFrench, compareGerman, compareItalian } from './ipaComparison';
+import { compareDutch, compareFrench, compareGerman, compareItalian } from './ipaComparisons';
 import type { HeardPiece } from './listen';
 
 const hear = (text: string, reading: string, sounds: string): HeardPiece => ({

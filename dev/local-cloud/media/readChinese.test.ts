@@ -1,4 +1,4 @@
-import { compareChinese } from './chineseSounds';
+import { compareChinese } from './compareChinese';
 import { readAloud } from './readAloud';
 
 test.each([
