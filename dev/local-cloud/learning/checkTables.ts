@@ -120,7 +120,6 @@ const tables: Record<string, Table> = {
     isTranslation: true,
   },
   'traits.tsv': { columns: 'trait en es fr it', id: 'trait' },
-  'voiceLimits.tsv': { columns: 'language text reason' },
   'wordTraits.tsv': {
     columns: 'id traits',
     id: 'id',

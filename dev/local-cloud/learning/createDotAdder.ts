@@ -9,7 +9,7 @@ const RUSSIAN: LanguagePairCode = 'en-US_ru-RU';
  * well as "всё". Nothing for words that need no dots, or that the tables don't lead to.
  */
 export const createDotAdder = (texts: readonly string[]) => {
-  const forms = createFormFinder([RUSSIAN, 'forms.tsv']);
+  const forms = createFormFinder(RUSSIAN);
   const irregular = readTable(RUSSIAN, 'forms.tsv').filter(({ word }) => !word?.startsWith('-'));
   const known = new Set(
     [...texts, ...irregular.flatMap(({ word = '', forms: others = '' }) => [word, others])]

@@ -3,7 +3,7 @@ import { createFormFinder, englishForms, type FormFinder } from './forms';
 import { katakanaToHiragana, romajiToHiragana } from './kana';
 import { type ContentSentence, getContent } from './languageContent';
 import { listSenses, toShortMeaning, type Word } from './loadWords';
-import { variantOf } from './readTable';
+import { baseOf } from './readTable';
 
 type Search = {
   text: string;
@@ -104,7 +104,7 @@ const createIndex = (pair: LanguagePairCode) => {
     learn: {
       written: { finder: forms, inSentences: listForms(sentences, toComparable) },
       plain: {
-        finder: createFormFinder([variantOf[pair] ?? pair, 'forms.tsv'], toPlain),
+        finder: createFormFinder(baseOf(pair), toPlain),
         inSentences: listForms(sentences, toPlain),
       },
       words: dictionary.map((word) =>

@@ -7,13 +7,13 @@ import { readTable } from './readTable';
  * all forms that the row of these braces makes of it (`하다  했{했}`, `-{했}  -어요 -지만`).
  * `spell` writes all of it as it is to be compared, without accents for instance.
  */
-export const createFormFinder = (names: string[], spell = (text: string) => text.toLowerCase()) => {
+export const createFormFinder = (folder: string, spell = (text: string) => text.toLowerCase()) => {
   const words = new Map<string, string[]>();
   const endings = new Map<string, string[]>();
   const beginnings: string[] = [];
   const add = (map: Map<string, string[]>, form: string, word: string) =>
     map.set(form, [...(map.get(form) ?? []), word]);
-  for (const row of readTable(...names)) {
+  for (const row of readTable(folder, 'forms.tsv')) {
     const word = spell(row.word ?? '');
     for (const form of spell(row.forms ?? '')
       .split(' ')
@@ -52,4 +52,4 @@ export const createFormFinder = (names: string[], spell = (text: string) => text
 
 export type FormFinder = ReturnType<typeof createFormFinder>;
 
-export const englishForms = createFormFinder(['forms.tsv']);
+export const englishForms = createFormFinder('');

@@ -6,6 +6,7 @@ import { createGrammarNotes } from './grammarNotes';
 import { type CourseWord, loadWords, type Word } from './loadWords';
 import { type MarkedWord, readMarkedSentence, toPlainText, toSpokenText } from './markedSentence';
 import {
+  baseOf,
   contentFolder,
   failAt,
   merge,
@@ -13,7 +14,6 @@ import {
   placeOf,
   type Row,
   readTable,
-  variantOf,
 } from './readTable';
 import { stableId } from './stableId';
 
@@ -304,7 +304,7 @@ const loadPronunciation = (pair: LanguagePairCode): PronunciationSet[] => {
 
 const load = (pair: LanguagePairCode) => {
   const setRows = loadSetRows(pair);
-  const forms = createFormFinder([variantOf[pair] ?? pair, 'forms.tsv']);
+  const forms = createFormFinder(baseOf(pair));
   const dictionary = loadWords(pair, new Set(setRows.flatMap(({ keys }) => keys)));
   const sentences = loadSentences(pair, dictionary, forms);
   const sets = loadSets(setRows, dictionary);
@@ -319,7 +319,7 @@ const load = (pair: LanguagePairCode) => {
     topicSentences: loadTopicSentences(pair),
     coachingSentences: loadCoachingSentences(pair),
     pronunciationSets: loadPronunciation(pair),
-    grammarNotes: createGrammarNotes(readTable(variantOf[pair] ?? pair, 'grammar.tsv')),
+    grammarNotes: createGrammarNotes(readTable(baseOf(pair), 'grammar.tsv')),
     pronunciationVideos: loadPronunciationVideos(pair),
     forms,
     tags: [...genders].map((text): Tag => ({ id: stableId('tag', text), text })),

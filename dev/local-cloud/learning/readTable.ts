@@ -41,6 +41,9 @@ export const variantOf: Partial<Record<LanguagePairCode, LanguagePairCode>> = {
   'en-US_es-ES': 'en-US_es-MX',
 };
 
+/** Where the tables lie that both variants of a language share. */
+export const baseOf = (pair: LanguagePairCode) => variantOf[pair] ?? pair;
+
 /** The rows of a table, those of the language's other variant among them. */
 export const merge = (
   pair: LanguagePairCode,

@@ -1,8 +1,8 @@
 import { getLearnLanguage, type LanguageCode, type LanguagePairCode } from '@tavrel/models';
+import { getReading } from '../learning/findReadings';
 import { getContent } from '../learning/languageContent';
 import { getLessons } from '../learning/lessons';
 import { readMarkedSentence, toSpokenText } from '../learning/markedSentence';
-import { getReading } from '../learning/readings';
 import { merge, need, placeOf, type Row, readTable } from '../learning/readTable';
 import { compareChinese } from './compareChinese';
 import { compareHebrew } from './compareHebrew';
@@ -20,7 +20,7 @@ import {
 } from './ipaComparisons';
 import { type Comparison, type HeardPiece, listen } from './listen';
 
-const comparisons: Partial<Record<LanguageCode, Comparison>> = {
+const comparisons: Record<LanguageCode, Comparison> = {
   'de-DE': compareGerman,
   'en-US': compareEnglish,
   'es-ES': compareSpanish,
@@ -105,31 +105,15 @@ const withReading = (heard: readonly HeardPiece[], text: string, reading: string
 export const checkSpeech = async (pair: LanguagePairCode): Promise<string[]> => {
   const language = getLearnLanguage(pair);
   const compare = comparisons[language];
-  if (!compare) return [];
   const problems: string[] = [];
-  // What the synthesiser can't do, with the reason.
-  const limits = new Map(
-    readTable('voiceLimits.tsv')
-      .filter((row) => row.language === language)
-      .map((row) => [need(row, 'text'), row]),
-  );
-  const met = new Set<string>();
   for (const { place, text, reading } of listTexts(pair)) {
     const all = await listen(language, text);
     const compared = reading ? withReading(all, text, reading) : all;
     for (const [index, heard] of compared.entries()) {
       const problem = compare(heard, compared[index + 1]);
-      const said = heard.pieces
-        .map((piece) => piece.text)
-        .join('')
-        .trim();
-      if (problem && limits.has(said)) met.add(said);
-      else if (problem) problems.push(`${place}: "${said}" in "${text}": ${problem}`);
+      const word = heard.pieces.map((piece) => piece.text).join('');
+      if (problem) problems.push(`${place}: "${word.trim()}" in "${text}": ${problem}`);
     }
   }
-  const unneeded = [...limits].filter(([text]) => !met.has(text));
-  return [
-    ...problems,
-    ...unneeded.map(([text, row]) => `${placeOf(row)}: the voice says "${text}" as it should`),
-  ];
+  return problems;
 };

@@ -1,6 +1,5 @@
+import { type Changes, changeSounds } from './changeSounds';
 import type { Comparison } from './listen';
-
-type Changes = [pattern: RegExp, letters: string][];
 
 /** The voice's sounds and the tables' pinyin are both brought to one letter a sound. */
 const FROM_VOICE: Changes = [
@@ -61,9 +60,6 @@ const MERGED: Changes = [
   [/([iu])\1+/g, '$1'],
 ];
 
-const simplify = (sounds: string, changes: Changes) =>
-  [...changes, ...MERGED].reduce((text, [from, to]) => text.replace(from, to), sounds);
-
 const MARKS = ['\u0304', '\u0301', '\u030c', '\u0300'];
 
 const listTones = (reading = '') =>
@@ -87,8 +83,8 @@ const isRightTone = (
 export const compareChinese: Comparison = ({ pieces, sounds }, after) => {
   const [piece] = pieces;
   if (!piece?.reading) return undefined;
-  const heard = simplify(sounds.join(''), FROM_VOICE);
-  const wanted = simplify(piece.reading.toLowerCase().normalize('NFD'), FROM_PINYIN);
+  const heard = changeSounds(sounds.join(''), FROM_VOICE, MERGED);
+  const wanted = changeSounds(piece.reading.toLowerCase().normalize('NFD'), FROM_PINYIN, MERGED);
   const neighbour = pieces.length === 1 ? after?.pieces[0] : undefined;
   const written = listTones(piece.reading);
   const said = listSaidTones(piece.said);

@@ -1,4 +1,5 @@
 import { katakanaToHiragana } from '../learning/kana';
+import { type Changes, changeSounds } from './changeSounds';
 import type { Comparison } from './listen';
 
 /** The kana for a, i, u, e and o after a consonant, by its name in IPA. */
@@ -57,7 +58,7 @@ const hearConsonant = (consonant: string, next = '') => {
 };
 
 /** What was said, in hiragana with each long vowel written twice. */
-export const hearKana = (sounds: readonly string[]) => {
+const hearKana = (sounds: readonly string[]) => {
   let kana = '';
   let consonant = '';
   for (const sound of sounds.map((each) => each.replace(/[ˈˌ]/g, ''))) {
@@ -86,7 +87,7 @@ const spellLongVowels = (kana: string) =>
     )
     .replace(/(?<=[えけせてねへめれげぜでべぺ])い/g, 'え');
 
-const VOWEL_SIGNS: [RegExp, string][] = [
+const VOWEL_SIGNS: Changes = [
   [/(?<=[あかさたなはまやらわがざだばぱぁゃ])ー/g, 'あ'],
   [/(?<=[いきしちにひみりぎじびぴぃ])ー/g, 'い'],
   [/(?<=[うくすつぬふむゆるぐずぶぷぅゅゔ])ー/g, 'う'],
@@ -114,7 +115,7 @@ const toHeardKana = (reading: string) => {
     /[をぢづ]/g,
     (letter) => ({ を: 'お', ぢ: 'じ' })[letter] ?? 'ず',
   );
-  return VOWEL_SIGNS.reduce((text, [sign, vowel]) => text.replace(sign, vowel), sounds);
+  return changeSounds(sounds, VOWEL_SIGNS);
 };
 
 /** Says which kana the voice has made of a reading, if they are others. */

@@ -1,6 +1,5 @@
+import { type Changes, changeSounds } from './changeSounds';
 import type { Comparison } from './listen';
-
-type Changes = [pattern: RegExp, sound: string][];
 
 /** Both are brought to one letter a sound; hard ones are capitals, breathed ones have an H. */
 const FROM_IPA: Changes = [
@@ -38,17 +37,14 @@ const ALIKE: Changes = [
   [/ll/g, 'l'],
 ];
 
-const simplify = (sounds: string, changes: Changes) =>
-  [...changes, ...ALIKE].reduce((text, [from, to]) => text.replace(from, to), sounds);
-
 /** What is written on to a word may change its last sound. */
 const withoutLast = (sounds: string) => sounds.replace(/[^aeiouʌɯ]*$/, '');
 
 export const compareKorean: Comparison = ({ pieces, sounds }) => {
   const reading = pieces[0]?.reading;
   if (!reading) return undefined;
-  const heard = simplify(sounds.join(' '), FROM_VOICE);
-  const wanted = simplify(reading, FROM_IPA);
+  const heard = changeSounds(sounds.join(' '), FROM_VOICE, ALIKE);
+  const wanted = changeSounds(reading, FROM_IPA, ALIKE);
   const isRight =
     heard.length > wanted.length
       ? heard.startsWith(withoutLast(wanted))

@@ -1,7 +1,8 @@
+import { type Changes, changeSounds } from './changeSounds';
 import type { Comparison } from './listen';
 
 /** The voice's names for sounds that have others in our IPA. After "r" it adds a trace of a vowel. */
-const NAMES: [heard: RegExp, name: string][] = [
+const NAMES: Changes = [
   [/ɪ\^|["ˌ ]/g, ''],
   // Only a preposition alone gets this vowel, to be heard at all.
   [/ˈə/g, ''],
@@ -95,7 +96,7 @@ export const compareRussian: Comparison = ({ pieces, sounds }) => {
     (word) => isSpelled(word) && !/[\u0301ё]/i.test(word) && toPattern(word) !== '.',
   );
   if (unknown) return `the stress of "${unknown}" is written nowhere`;
-  const heard = NAMES.reduce((text, [from, to]) => text.replace(from, to), sounds.join(''));
+  const heard = changeSounds(sounds.join(''), NAMES);
   // "Или" is hardly stressed in a sentence.
   const vowels = heard === 'ɪlʲɪ' ? 'Ii' : getVowels(heard);
   const isRight =

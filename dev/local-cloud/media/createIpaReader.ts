@@ -1,6 +1,6 @@
-import type { LanguageCode } from '@tavrel/models';
-import { findRoots, type ReadPiece, WORD } from '../learning/readings';
-import type { IpaVoice } from './ipaVoices';
+import { type ReadPiece, WORD } from '../learning/createPhraseReader';
+import { findRoots } from '../learning/findRoots';
+import { type IpaVoice, ipaVoices } from './ipaVoices';
 import type { Reader, SaidPiece } from './saidPieces';
 import { nameSounds, voices } from './voice';
 
@@ -95,11 +95,10 @@ const stressVowel = (named: string, place: number) => {
  * For languages whose tables write readings in IPA. The synthesiser reads most words rightly, and then it
  * also knows how they lose their stress or run into the next. What it would misread it is given in sounds.
  */
-export const createIpaReader = (
-  language: LanguageCode,
-  { sounds: table, slips = [], keepsStress = false, isUnstressed = false }: IpaVoice,
-): Reader => {
-  const parse = createIpaParser(table);
+export const createIpaReader = (language: keyof typeof ipaVoices): Reader => {
+  const voiceRules: IpaVoice = ipaVoices[language];
+  const { slips = [], keepsStress = false, isUnstressed = false } = voiceRules;
+  const parse = createIpaParser(voiceRules.sounds);
   const { name: voice } = voices[language];
 
   const toNames = (sounds: readonly Sound[]) =>

@@ -1,7 +1,5 @@
+import { type Changes, changeSounds } from './changeSounds';
 import type { HeardPiece } from './listen';
-
-/** Sounds that the ear takes for one, in either notation: the synthesiser's IPA or that of the tables. */
-type Folds = readonly (readonly [heard: RegExp, as: string])[];
 
 const VOWEL = 'aeiouyæøœɐɑɔəɛɜɚɝɪɵʊʌʏɒ';
 
@@ -9,7 +7,7 @@ const BEGINS_WITH_VOWEL = new RegExp(`^[\\sˈˌ]*[${VOWEL}ɥwj]`, 'u');
 
 const LAST_CONSONANT = new RegExp(`[^${VOWEL}]$`, 'u');
 
-const COMMON: Folds = [
+const COMMON: Changes = [
   [/[\s\p{Cc}‿.ˌ_]/gu, ''],
   // The mark stands before the syllable in the tables, and before the vowel in what is heard.
   [new RegExp(`ˈ([^${VOWEL}]*)`, 'g'), '$1ˈ'],
@@ -34,13 +32,12 @@ const isStressedAlike = (said: string, meant: string, isPhrase: boolean) => {
   return isPhrase ? common.length > 0 : common.length === heard.length;
 };
 
-/** `linking` are consonants that are only heard before a vowel. */
-const createIpaComparison = (folds: Folds, linking = /$/) => {
-  const fold = (ipa: string) =>
-    [...COMMON, ...folds].reduce(
-      (text, [heard, as]) => text.replace(heard, as),
-      ipa.normalize('NFD'),
-    );
+/**
+ * `folds` make one of what the ear takes for one, in either notation: the synthesiser's IPA or that of the
+ * tables. `linking` are consonants that are only heard before a vowel.
+ */
+const createIpaComparison = (folds: Changes, linking = /$/) => {
+  const fold = (ipa: string) => changeSounds(ipa.normalize('NFD'), COMMON, folds);
   return ({ pieces, sounds }: HeardPiece, after?: HeardPiece): string | undefined => {
     const heard = sounds.join('');
     const foreign = /\([a-z-]+\)/.exec(heard)?.[0];

@@ -2,6 +2,8 @@ import { TestCloud } from '../testCloud';
 import { readAloud } from './readAloud';
 import { toHebrewReading } from './readHebrew';
 import { readKorean } from './readKorean';
+import { joinSaid } from './saidPieces';
+import { SpeechMaker } from './speechMaker';
 
 const cloud = new TestCloud();
 beforeAll(() => cloud.start());
@@ -81,6 +83,19 @@ test('what no rule tells of a Korean word comes from its IPA, with endings too',
   expect(said.map((piece) => piece.said).join('')).toBe(
     '손까라글 다처써요. 그에 담뇨, 알략, 마덥써요',
   );
+});
+
+test('Hebrew says "in the" and "house" as one word, also where its sentence parts them', async () => {
+  const said = await readAloud('he-IL', 'הכלב בבית.');
+  expect(joinSaid(said)).toBe("[[h|a|k|'e|l|e|v]] [[b|a|b|'a|j|i|t]].");
+});
+
+test('languages that are asked for at the same time keep their own voices', async () => {
+  const maker = new SpeechMaker();
+  const together = [maker.make('he-IL', 'קקטוס'), maker.make('en-US', 'Good morning, my friend')];
+  const [first] = await Promise.all(together);
+  const alone = await maker.make('he-IL', 'קקטוס');
+  expect(first!.recording.length / alone.recording.length).toBeCloseTo(1, 1);
 });
 
 test('players may ask for a part of a recording', async () => {

@@ -1,4 +1,4 @@
-import type { ReadPiece } from '../learning/readings';
+import type { ReadPiece } from '../learning/createPhraseReader';
 import type { Reader } from './saidPieces';
 
 /** The synthesiser's names for the sounds at the beginning of a syllable. */

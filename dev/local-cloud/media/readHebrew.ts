@@ -1,4 +1,5 @@
-import type { Reader } from './saidPieces';
+import type { ReadPiece } from '../learning/createPhraseReader';
+import type { Reader, SaidPiece } from './saidPieces';
 import { nameSounds } from './voice';
 
 const DAGESH = '\u05bc';
@@ -242,14 +243,23 @@ const nameIpa = (ipa: string) =>
     })
     .join(' ');
 
-export const readHebrew: Reader = (pieces) =>
-  Promise.all(
-    pieces.map(async (piece) => {
-      const { text, reading = text } = piece;
-      if (/\p{Script=Latin}/u.test(reading)) return { ...piece, said: nameIpa(reading) };
-      return {
-        ...piece,
-        said: hasVowelPoints(reading) ? toHebrewReading(reading) : await guess(text),
-      };
-    }),
-  );
+const readPiece = async (piece: ReadPiece): Promise<SaidPiece> => {
+  const { text, reading = text } = piece;
+  if (/\p{Script=Latin}/u.test(reading)) return { ...piece, said: nameIpa(reading) };
+  const said = hasVowelPoints(reading) ? toHebrewReading(reading) : await guess(text);
+  return { ...piece, said };
+};
+
+/** Sentences tell "in the" from "house", but they are said as one word: "babáyit". */
+const joinPrefixes = (pieces: SaidPiece[]) => {
+  for (const [index, piece] of pieces.entries()) {
+    const next = pieces[index + 1];
+    if (!next?.said.startsWith('[[') || !piece.said.endsWith(']]')) continue;
+    piece.said = piece.said.replace("'", '').replace(/\]\]$/, '|');
+    next.said = next.said.slice(2);
+  }
+  return pieces;
+};
+
+export const readHebrew: Reader = async (pieces) =>
+  joinPrefixes(await Promise.all(pieces.map(readPiece)));

@@ -17,6 +17,8 @@ test.each([
   ['300円と8,600円', 'samb_jakuento hassenr`opp_jakueN\\'],
   // In kana, the dictionary takes this for two words.
   ['がくせいです', 'gakuseedes'],
+  // An arrow stands for the pitch only within kana.
+  ['↑右へ', 'migie'],
 ])('%s is said as %s', async (text, sounds) => {
   const words = await readAloud('ja-JP', text);
   const said = words.map((word) => word.said.replace(/\[\[|\]\].*|[|']/g, '').trim());

@@ -1,8 +1,8 @@
 import path from 'node:path';
 import { GemUtils } from '@tavrel/utils';
 import kuromoji from 'kuromoji';
+import { findReadings } from '../learning/findReadings';
 import { katakanaToHiragana } from '../learning/kana';
-import { findReadings } from '../learning/readings';
 import { readCounted } from './japaneseNumbers';
 import { toSounds } from './japaneseSounds';
 import type { Reader } from './saidPieces';
@@ -62,6 +62,8 @@ const placeFurigana = (text: string, reading: string, begin: number): Furigana[]
 
 /** How high the voice is before and after it rises, and before and after it falls. */
 const PITCHES: Record<string, [string, string]> = { '↑': ['-30%', '+25%'], '↓': ['+30%', '-15%'] };
+
+const PITCHED = /^[ぁ-ゖァ-ヺー]+(?:[↑↓][ぁ-ゖァ-ヺー]+)+$/;
 
 /** Kana in which arrows show where the voice rises and falls, which the synthesiser doesn't know. */
 const toPitchedReading = (text: string) => {
@@ -245,14 +247,14 @@ const joinWords = (text: string, tokens: readonly PlacedToken[], furigana: reado
     if (word !== last) words.push(word);
     word.kana += kana;
     word.foreign += foreign;
-    if (!kana && !foreign) word.marks += sayMark(surface);
+    if (!kana && !foreign && isBegun) word.marks += sayMark(surface);
   }
   return words;
 };
 
 export const readJapanese: Reader = async (pieces) => {
   const text = pieces.map((piece) => piece.text).join('');
-  if (/[↑↓]/.test(text)) return [{ text, said: toPitchedReading(text) }];
+  if (PITCHED.test(text)) return [{ text, said: toPitchedReading(text) }];
   let length = 0;
   const given = pieces.flatMap((piece) => {
     const begin = length;

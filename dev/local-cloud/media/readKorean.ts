@@ -143,7 +143,7 @@ const simplifyVowel = (syllable: Syllable) => {
 };
 
 /** Hangul as it sounds: the synthesiser says the letters one by one. */
-export const toKoreanReading = (text: string) => {
+const toKoreanReading = (text: string) => {
   const characters = [...text.normalize('NFC')];
   const syllables = characters.map(toSyllable);
   for (const [index, syllable] of syllables.entries()) {

@@ -1,4 +1,4 @@
-import type { ReadPiece } from '../learning/readings';
+import type { ReadPiece } from '../learning/createPhraseReader';
 import type { Reader } from './saidPieces';
 import { nameSounds } from './voice';
 
@@ -29,7 +29,11 @@ const LEANING: Record<string, string> = {
 };
 
 /** What they are called by themselves. The voice would spell them. */
-const ALONE: Record<string, string> = { в: "v|'@", к: "k|'@", с: "s|'@" };
+const ALONE = new Map([
+  ['в', "v|'@"],
+  ['к', "k|'@"],
+  ['с', "s|'@"],
+]);
 
 /** A vowel by the letter that sounds like it, which isn't always the one that is written. */
 type Vowel = { letter: string; isStressed: boolean };
@@ -150,7 +154,7 @@ export const readRussian: Reader = (pieces) => {
   const readPart = async ({ text, reading }: ReadPiece, index: number) => {
     const word = text.toLowerCase();
     const next = parts[index + 1]?.text === ' ' ? parts[index + 2]?.text.toLowerCase() : undefined;
-    const sounds = next ? LEANING[word] && lean(LEANING[word], next) : ALONE[word];
+    const sounds = next ? LEANING[word] && lean(LEANING[word], next) : ALONE.get(word);
     const said = sounds ? `[[${sounds}]]` : await readWord(text, reading);
     // After a quotation mark, the synthesiser doesn't see them.
     return said.startsWith('[[') && /\S$/.test(parts[index - 1]?.text ?? '') ? ` ${said}` : said;

@@ -1,4 +1,4 @@
-import type { ReadPiece } from '../learning/readings';
+import type { ReadPiece } from '../learning/createPhraseReader';
 
 /** A stretch of a text, how the tables read it, and what the synthesiser is given for it. */
 export type SaidPiece = ReadPiece & { said: string };

@@ -3,7 +3,7 @@ import { existsSync } from 'node:fs';
 import { readFile } from 'node:fs/promises';
 import path from 'node:path';
 import type { LanguageCode } from '@tavrel/models';
-import { getReadingsEdition } from '../learning/readings';
+import { getReadingsEdition } from '../learning/getReadingsEdition';
 import { writeFileWhole } from '../writeFileWhole';
 import { SpeechMaker } from './speechMaker';
 import { voices } from './voice';
@@ -12,7 +12,7 @@ import { voices } from './voice';
  * Part of the cache's names: raise it when the voices or the code that reads aloud change. What changes in
  * the content's tables is noticed by itself.
  */
-const CACHE_EDITION = 10;
+const CACHE_EDITION = 11;
 
 export class Speech {
   private readonly maker = new SpeechMaker();

@@ -24,31 +24,37 @@ export const voices: Record<LanguageCode, Voice> = {
 /** The fastest rate, for those who only want to know which sounds come. */
 const HURRIED = 450;
 
-let loading: Promise<{ synthesiser: Synthesiser; memory: () => Uint8Array }> | undefined;
+type Engine = { synthesiser: Synthesiser; memory: () => Uint8Array };
+
+let loading: Promise<Engine> | undefined;
 /** The voice that speaks now. Changing it takes longer than a word. */
 let current: string | undefined;
 
-const load = async () => {
+const load = async (): Promise<Engine> => {
   const { default: createModule } = await import('@echogarden/espeak-ng-emscripten');
   const module = await createModule();
   // The memory moves when it grows.
   return { synthesiser: new module.eSpeakNGWorker(), memory: () => module.HEAPU8 };
 };
 
-const prepare = async (name: string) => {
+const getEngine = () => {
   loading ??= load();
-  const { synthesiser, memory } = await loading;
+  return loading;
+};
+
+/** Whoever calls this speaks before waiting for anything: others want other voices. */
+const setVoice = (synthesiser: Synthesiser, name: string) => {
   if (name !== current && synthesiser.set_voice(name) !== 0) {
     throw new Error(`The voice "${name}" is missing`);
   }
   current = name;
-  return { synthesiser, memory };
 };
 
 /** Speaks what the synthesiser is given: text, its names for sounds in `[[...]]`, or both. */
 export const say = async (language: LanguageCode, said: string, isHurried = false) => {
   const voice = voices[language];
-  const { synthesiser } = await prepare(voice.name);
+  const { synthesiser } = await getEngine();
+  setVoice(synthesiser, voice.name);
   synthesiser.set_rate(isHurried ? HURRIED : voice.wordsPerMinute);
   synthesiser.set_pitch(voice.pitch);
   synthesiser.set_range(voice.range ?? 50);
@@ -66,7 +72,8 @@ export const say = async (language: LanguageCode, said: string, isHurried = fals
  * `k_O_f_'i` for "koffie".
  */
 export const nameSounds = async (voice: string, text: string): Promise<string> => {
-  const { synthesiser, memory } = await prepare(voice);
+  const { synthesiser, memory } = await getEngine();
+  setVoice(synthesiser, voice);
   const { ptr } = synthesiser.convert_to_phonemes(text, false);
   const bytes = memory();
   return Buffer.from(bytes.subarray(ptr, bytes.indexOf(0, ptr))).toString();
