@@ -87,3 +87,11 @@ test.each<[LanguagePairCode, string, string]>([
 ])('%s: "%s", as it is typed, finds %s', (pair, text, learn) => {
   expect(findWords(pair, { text, side: 'learn', isExact: true })[0]?.learn).toBe(learn);
 });
+
+test.each([
+  ['the day before yesterday', 'おととい'],
+  ['this person', 'こちら'],
+])('"%s" leads to one of the senses of a word', (text, learn) => {
+  const [found] = findWords('en-US_ja-JP', { text, side: 'known' });
+  expect(found?.learn).toBe(learn);
+});

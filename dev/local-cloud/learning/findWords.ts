@@ -58,6 +58,9 @@ export const readTyped = (pair: LanguagePairCode, text: string) => {
     : joined.replace(/([nl])v/g, '$1ü');
 };
 
+/** "The day before yesterday" is looked up with its article or without. */
+const withoutArticle = (text: string) => text.replace(/^\s*(?:the|an?|to)\s+(?=\S)/i, '');
+
 type Spellings = { word: Word; written: string[]; plain: string[] };
 
 const spell = (word: Word, texts: (string | undefined)[]): Spellings => {
@@ -93,12 +96,15 @@ const createIndex = (pair: LanguagePairCode) => {
       written: english,
       plain: english,
       words: dictionary.map((word) =>
-        spell(word, [
-          ...listSenses(word.known).map(toShortMeaning),
-          word.knownPlural,
-          word.known.replace(/^to /, ''),
-          ...word.also,
-        ]),
+        spell(
+          word,
+          [
+            ...listSenses(word.known).map(toShortMeaning),
+            word.knownPlural ?? '',
+            word.known,
+            ...word.also,
+          ].map(withoutArticle),
+        ),
       ),
     },
     learn: {
@@ -159,10 +165,7 @@ const AS_WRITTEN = 6;
 
 /** Everything taught in a language pair that is written like this, in any of its forms; best first. */
 export const findWords = (pair: LanguagePairCode, { text, side, isExact }: Search): Word[] => {
-  const wanted =
-    side === 'known'
-      ? toComparable(text.replace(/^\s*(?:the|an?|to)\s+(?=\S)/i, ''))
-      : readTyped(pair, text);
+  const wanted = side === 'known' ? toComparable(withoutArticle(text)) : readTyped(pair, text);
   if (!wanted) return [];
   const index = getIndex(pair)[side];
   const plainly = toPlain(wanted);

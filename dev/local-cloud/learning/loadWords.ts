@@ -67,7 +67,7 @@ const nameGender = (language: LanguageCode, gender: Gender) =>
 export const toShortMeaning = (known: string) => known.replace(/ \(.*\)$/, '').replace(/^to /, '');
 
 /** "to go out, to leave" has two. */
-export const listSenses = (known: string) => known.split(/, (?![^(]*\))/);
+export const listSenses = (known: string) => known.split(/[,;] (?![^(]*\))/);
 
 const irregularPlurals = [
   [/(?<!hu|Ger)man$/, 'men'],
