@@ -87,7 +87,7 @@ const tables: Record<string, Table> = {
   'readings.tsv': { columns: 'text reading inCompany', id: 'text' },
   'scenes.tsv': { columns: 'name layout things', id: 'name' },
   'sentences.tsv': {
-    columns: 'word known learn',
+    columns: 'word known learn cardPlace',
     id: 'word',
     check: ({ word, learn }, find, language) => [
       ...findMissing(find, 'words.tsv', [getFirst(word)]),

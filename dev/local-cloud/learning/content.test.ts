@@ -220,3 +220,10 @@ test('a word that begins a sentence has its capital only there', () => {
   createCards(context, { source, types: ['WORD_TO_SENTENCE'] });
   expect(cardsOf(context).all()[0]!.frontText).toBe('мало');
 });
+
+test('a word that has moved within its sentence keeps the cards that learners have of it', () => {
+  const { sentenceWordsById } = getContent('en-US_es-MX');
+  // Made when it was the second word of "Un pájaro ...".
+  const found = sentenceWordsById.get('5acad3a9-c5b9-5a58-b25e-af58b9345fc2');
+  expect(found?.word.text).toBe('pájaro');
+});

@@ -175,6 +175,8 @@ const loadSentences = (
       byKey.get(key.split(' ')[0]!) ?? failAt(row, `there is no word "${key}" in ${pair}`);
     const marked = readMarkedSentence(need(row, 'learn'), language);
     const id = stableId(pair, 'sentence', key);
+    const taughtIndex = marked.findIndex(({ isTaught }) => isTaught);
+    const cardIndex = row.cardPlace ? Number(row.cardPlace) - 1 : taughtIndex;
     return {
       id,
       place: placeOf(row),
@@ -190,7 +192,7 @@ const loadSentences = (
         return {
           ...word,
           root: isForm ? findDictionaryForm(word.text, entry, forms) : root,
-          id: stableId(id, index),
+          id: stableId(id, { [taughtIndex]: cardIndex, [cardIndex]: taughtIndex }[index] ?? index),
           index,
           rootId: entry?.id ?? stableId(pair, 'root', word.root.toLowerCase()),
           entry,
