@@ -1,9 +1,18 @@
+import { DOUBLE_TAP_MS } from '../src/platform/doubleTap';
 import { activitiesLesson } from './activitiesLesson';
 import type { Phone } from './phone';
 import { way } from './way';
 
 const press = (phone: Phone, name: string | RegExp) =>
   phone.page.getByRole('button', { name, exact: true }).last().click();
+
+/** As slowly as a finger: two quick taps on one spot count as one, and the parts move. */
+const putInOrder = async (phone: Phone, parts: readonly string[]) => {
+  for (const part of parts) {
+    await phone.page.waitForTimeout(DOUBLE_TAP_MS);
+    await press(phone, part);
+  }
+};
 
 /** A double click must not skip anything. */
 const goOn = async (phone: Phone, verdict?: 'Correct' | 'Incorrect!') => {
@@ -49,7 +58,7 @@ const answerWords = async (phone: Phone) => {
       await goOn(phone, verdict);
     } else if (text.startsWith('Arrange')) {
       const parts = target === 'pan' ? ['pa', 'n'] : ['ca', 'fé'];
-      for (const part of isRight ? parts : parts.reverse()) await press(phone, part);
+      await putInOrder(phone, isRight ? parts : parts.reverse());
       await goOn(phone, verdict);
     } else {
       await page
@@ -85,7 +94,7 @@ way('Words, sentences, grammar and stories are taught and asked for', async (pho
   await phone.see('Listen and build');
   await press(phone, 'panes.');
   await press(phone, 'Reset');
-  for (const part of ['Quiero', 'dos', 'panes.']) await press(phone, part);
+  await putInOrder(phone, ['Quiero', 'dos', 'panes.']);
   await goOn(phone, 'Correct');
   await press(phone, 'Need a hint?');
   await press(phone, 'Quiere');
