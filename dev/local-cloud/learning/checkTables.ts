@@ -1,6 +1,7 @@
 import { readdirSync } from 'node:fs';
 import path from 'node:path';
 import { getLearnLanguage, type LanguageCode, type LanguagePairCode } from '@tavrel/models';
+import { hasPicture } from '../media/pictures';
 import { readMarkedSentence } from './markedSentence';
 import { contentFolder, placeOf, type Row, readTable, toPlace, variantOf } from './readTable';
 
@@ -137,9 +138,7 @@ const tables: Record<string, Table> = {
       gender !== undefined &&
         !(language && genders[language]?.includes(gender)) &&
         `"${gender}" is no gender`,
-      ...(picture.startsWith('scene-')
-        ? findMissing(find, 'scenes.tsv', [picture.replace('scene-', '')])
-        : []),
+      picture !== '' && !hasPicture(picture) && `there is no picture "${picture}"`,
     ],
   },
 };

@@ -81,7 +81,7 @@ const toPlural = (text: string) => {
   const [ending, plural] = irregularPlurals.find(([each]) => each.test(noun)) ?? [];
   if (ending) return noun.replace(ending, plural!) + rest;
   if (/[^aisu]s$/.test(noun)) return text;
-  if (/(?:s|x|z|ch|sh)$/.test(noun)) return `${noun}es${rest}`;
+  if (/(?:s|x|z|ch|sh|(?:potat|tomat|her|ech)o)$/.test(noun)) return `${noun}es${rest}`;
   return (/[^aeiou]y$/.test(noun) ? `${noun.slice(0, -1)}ies` : `${noun}s`) + rest;
 };
 

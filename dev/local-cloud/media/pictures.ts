@@ -130,6 +130,8 @@ const findThing = (name: string) =>
       ? drawnThings[name]
       : undefined;
 
+export const hasPicture = (name: string) => (findScene(name) ?? findThing(name)) !== undefined;
+
 /** An icon, a thing of our own or a scene within a square of 32; `undefined` for other names. */
 const drawSubject = (name: string): string | undefined => {
   const scene = findScene(name);
