@@ -134,7 +134,7 @@ const tables: Record<string, Table> = {
       'id learn gender plural diacritics reading ipa article synonyms course known kind picture also',
     id: 'id',
     isTranslation: true,
-    check: ({ gender, picture = '' }, find, language) => [
+    check: ({ gender, picture = '' }, _find, language) => [
       gender !== undefined &&
         !(language && genders[language]?.includes(gender)) &&
         `"${gender}" is no gender`,
