@@ -98,8 +98,8 @@ test('the two words of each pair can be told apart by ear', async () => {
   for (const { pair, words } of pairs) if (await isAlike(pair, words)) alike.push(words);
   expect(pairs.length).toBeGreaterThan(40);
   expect(alike).toEqual([]);
-  // Two recordings are never the same to the byte. This voice can't say the last sound of the second.
-  expect(await isAlike('en-US_ru-RU', ['мел', 'мель'])).toBe(true);
+  // Two recordings are never the same to the byte, though these words are said alike.
+  expect(await isAlike('en-US_ru-RU', ['луг', 'лук'])).toBe(true);
 }, 240_000);
 
 test('letters are heard as a sound: neither cut off nor spelled out', async () => {

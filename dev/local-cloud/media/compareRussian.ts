@@ -8,6 +8,7 @@ const NAMES: Changes = [
   [/ˈə/g, ''],
   [/tʃʲ|dʒʲ/g, 'tɕ'],
   [/ʑ/g, 'zʲ'],
+  [/ɲ/g, 'nʲ'],
   [/ʃ/g, 'ʂ'],
   [/ʒ/g, 'ʐ'],
   [/ɭ/g, 'l'],
@@ -31,13 +32,13 @@ const getVowels = (ipa: string) =>
 
 /**
  * Its consonants in a row, with a dash for each vowel. Dictionaries differ in how long they are, and in how
- * soft before each other; the last one changes with the next word. At the end, the voice says only t, d, s
- * and z soft.
+ * soft before each other; the last one changes with the next word. At the end, its names tell only of t, d,
+ * s, z and n whether they are soft.
  */
 const getConsonants = (ipa: string) =>
   ipa
     .replace(/[ˈː]|\P{L}/gu, '')
-    .replace(new RegExp(`(?<![tdsz])ʲ(?![${VOWEL}])|ʲ(?=[^${VOWEL}])`, 'gu'), '')
+    .replace(new RegExp(`(?<![tdszn])ʲ(?![${VOWEL}])|ʲ(?=[^${VOWEL}])`, 'gu'), '')
     .replace(new RegExp(`[${VOWEL}]`, 'gu'), '-')
     .replace(/[td]ʲ?(?=[td])|tɕ(?=ʂ)/gu, (first) => (first === 'tɕ' ? 't' : ''))
     .replace(/(ts|[^-]ʲ?)\1/gu, '$1')

@@ -7,6 +7,7 @@ const mockNames: Record<string, string> = {
   был: 'b_y_l',
   грязь: "g_@-_r_;_'A_z;",
   дела: "d;_'e_l_a#",
+  день: "d;_'e_n",
   дом: "d_'o_m",
   ещё: "j_I_S;_'8",
   замок: "z_a_m_'o_k",
@@ -30,6 +31,7 @@ test.each([
   ['the stress that the learner marks', '«За́мок»', "« [[z|'A|m|V|k]]»"],
   ['weak vowels', 'часы, язык', "[[tS;|i|s|'y]], [[j|i|z|'y|k]]"],
   ['a hard consonant before е', 'тест', "[[t|'E|s|t]]"],
+  ['a soft sound at its end', 'день', "[[d;|'e|n^]]"],
   ['no voice at its end', 'грязь', "[[g|r|;|'A|s;]]"],
   ['the dots that Russians leave out', 'Все еще зеленые', 'Все ещё зелёные'],
   [

@@ -113,6 +113,14 @@ const correct = (own: readonly string[], word: string, vowels: readonly Vowel[])
     .split('|');
 };
 
+/** Where no vowel follows, the voice would say the soft sounds of "день" and "соль" hard. */
+const soften = (sounds: readonly string[], word: string) => {
+  const letters = [...word.matchAll(/[лн](ь(?![аеёиоуыэюя]))?/g)];
+  const places = [...sounds.keys()].filter((place) => /^[ln]$/.test(sounds[place]!));
+  if (letters.length !== places.length) return sounds;
+  return sounds.map((name, place) => (letters[places.indexOf(place)]?.[1] ? `${name}^` : name));
+};
+
 const readWord = async (text: string, reading = text): Promise<string> => {
   // Who marks the stress wants to hear it.
   const marked = (text.includes(STRESS) ? text : reading).toLowerCase();
@@ -126,7 +134,7 @@ const readWord = async (text: string, reading = text): Promise<string> => {
   if (vowels.length === 1)
     vowels[0]!.isStressed = isForced || own.some((name) => name.startsWith("'"));
   if (!vowels.some(({ isStressed }) => isStressed)) return asWritten;
-  const sounds = correct(own, word, vowels);
+  const sounds = soften(correct(own, word, vowels), word);
   return sounds.join() === own.join() && !isForced ? asWritten : `[[${sounds.join('|')}]]`;
 };
 
