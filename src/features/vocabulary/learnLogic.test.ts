@@ -132,6 +132,21 @@ test('learned words leave their set; after the last one new sets and a new mix a
   expect(learn().frequencyMixedWords).toEqual([word('new')]);
 });
 
+test('the next set opens, and the old mix stays, when the new mix never comes', async () => {
+  await load();
+  jest.useFakeTimers();
+  getSets.mockResolvedValueOnce({
+    incomplete_sets: { a: setOf('11', '5') },
+    total_incomplete_sets: 6,
+  });
+  getWords.mockReturnValueOnce(new Promise(() => undefined));
+  app.store.dispatch(basicVocabularyWordLearned({ setID: '9', word: word('3') }));
+  await jest.advanceTimersByTimeAsync(5000);
+  jest.useRealTimers();
+  expect(setIds()).toEqual(['11']);
+  expect(learn().frequencyMixedWords).toEqual([word('w')]);
+});
+
 test('a lower level brings the sets back, the highest needs none', async () => {
   const choose = async (userLevel: Level) => {
     app.store.dispatch(updateLanguagePreferences({ code: german, preferences: { userLevel } }));
