@@ -95,3 +95,10 @@ test.each([
   const [found] = findWords('en-US_ja-JP', { text, side: 'known' });
   expect(found?.learn).toBe(learn);
 });
+
+test('what a language adds to a shared word leaves its other English words in place', () => {
+  const find = (text: string) =>
+    findWords('en-US_zh-CN', { text, side: 'known', isExact: true }).map(({ key }) => key);
+  expect(find('fool')).toContain('idiot');
+  expect(find('jerk')).toContain('idiot');
+});

@@ -137,7 +137,7 @@ export const loadWords = (pair: LanguagePairCode, inCourse: ReadonlySet<string>)
           ? getKnownPlural(row, undefined)
           : getKnownPlural(common, common === ownRow ? undefined : common.plural),
         also: [
-          ...(row.also?.split(', ') ?? []),
+          ...new Set([common.also, ownRow.also].flatMap((words) => words?.split(', ') ?? [])),
           // "hand, arm" is found by "hand" too.
           ...(common.known === row.known ? [] : [toShortMeaning(need(common, 'known'))]),
         ],
