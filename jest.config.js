@@ -24,6 +24,8 @@ module.exports = {
       modulePathIgnorePatterns: built,
       testEnvironment: 'node',
       transform: { '\\.[jt]sx?$': ['babel-jest', { presets: ['babel-preset-expo'] }] },
+      // It comes only as a module of the new kind.
+      transformIgnorePatterns: ['/node_modules/(?!n2words/)'],
       testMatch: [
         '<rootDir>/packages/{models,utils,service-api}/**/*.test.ts',
         '<rootDir>/dev/**/*.test.ts',

@@ -86,6 +86,7 @@ const tables: Record<string, Table> = {
     id: 'id',
   },
   'readings.tsv': { columns: 'text reading inCompany', id: 'text' },
+  'samples.tsv': { columns: 'text like', id: 'text' },
   'scenes.tsv': { columns: 'name layout things', id: 'name' },
   'sentences.tsv': {
     columns: 'word known learn cardPlace',

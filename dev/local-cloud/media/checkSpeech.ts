@@ -3,7 +3,7 @@ import { getReading } from '../learning/findReadings';
 import { getContent } from '../learning/languageContent';
 import { getLessons } from '../learning/lessons';
 import { readMarkedSentence, toSpokenText } from '../learning/markedSentence';
-import { merge, need, placeOf, type Row, readTable } from '../learning/readTable';
+import { baseOf, merge, need, placeOf, type Row, readTable } from '../learning/readTable';
 import { compareChinese } from './compareChinese';
 import { compareHebrew } from './compareHebrew';
 import { compareJapanese } from './compareJapanese';
@@ -101,11 +101,32 @@ const withReading = (heard: readonly HeardPiece[], text: string, reading: string
   return [{ pieces: [{ text, reading, said }], sounds: heard.flatMap(({ sounds }) => sounds) }];
 };
 
+/** Sounds alone: words may run together in one and not in the other. */
+const listSounds = async (language: LanguageCode, text: string) =>
+  (await listen(language, text))
+    .flatMap(({ sounds }) => sounds)
+    .join('')
+    .replace(/[\s\p{Cc}_]/gu, '');
+
+/** What learners write, with digits and all, against the same as it is meant. */
+const checkSamples = async (pair: LanguagePairCode): Promise<string[]> => {
+  const language = getLearnLanguage(pair);
+  const problems: string[] = [];
+  for (const row of readTable(baseOf(pair), 'samples.tsv')) {
+    const [text, like] = [need(row, 'text'), need(row, 'like')];
+    const [heard, meant] = [await listSounds(language, text), await listSounds(language, like)];
+    if (heard !== meant) {
+      problems.push(`${placeOf(row)}: "${text}" is said "${heard}", but "${like}" "${meant}"`);
+    }
+  }
+  return problems;
+};
+
 /** Where the voice will say something else than the tables of a language tell it to. */
 export const checkSpeech = async (pair: LanguagePairCode): Promise<string[]> => {
   const language = getLearnLanguage(pair);
   const compare = comparisons[language];
-  const problems: string[] = [];
+  const problems = await checkSamples(pair);
   for (const { place, text, reading } of listTexts(pair)) {
     const all = await listen(language, text);
     const compared = reading ? withReading(all, text, reading) : all;

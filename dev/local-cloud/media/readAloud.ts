@@ -7,6 +7,7 @@ import { readJapanese } from './readJapanese';
 import { readKorean } from './readKorean';
 import { readRussian } from './readRussian';
 import type { Reader, SaidPiece } from './saidPieces';
+import { readWrittenOut } from './writeOut';
 
 const readers: Record<LanguageCode, Reader> = {
   'de-DE': createIpaReader('de-DE'),
@@ -27,4 +28,6 @@ const readers: Record<LanguageCode, Reader> = {
 /** How a text is said: the only place that decides it. The pieces together are the whole text. */
 export const readAloud = async (language: LanguageCode, text: string): Promise<SaidPiece[]> =>
   // Some texts name their sounds themselves: a single letter has no reading.
-  text.includes('[[') ? [{ text, said: text }] : readers[language](findReadings(language, text));
+  text.includes('[[')
+    ? [{ text, said: text }]
+    : readWrittenOut(language, text, (words) => readers[language](findReadings(language, words)));

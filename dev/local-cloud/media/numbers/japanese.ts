@@ -1,0 +1,3 @@
+import type { WriteOutRule } from '../writeOut';
+
+export const japaneseNumbers: readonly WriteOutRule[] = [];

@@ -1,0 +1,104 @@
+import type { LanguageCode } from '@tavrel/models';
+import { chineseNumbers } from './numbers/chinese';
+import { dutchNumbers } from './numbers/dutch';
+import { frenchNumbers } from './numbers/french';
+import { germanNumbers } from './numbers/german';
+import { hebrewNumbers } from './numbers/hebrew';
+import { italianNumbers } from './numbers/italian';
+import { japaneseNumbers } from './numbers/japanese';
+import { koreanNumbers } from './numbers/korean';
+import { portugueseNumbers } from './numbers/portuguese';
+import { russianNumbers } from './numbers/russian';
+import { spanishNumbers } from './numbers/spanish';
+import { joinSaid, type SaidPiece } from './saidPieces';
+
+/**
+ * What is written in digits or signs, and the same in words. `write` is given the match and its groups;
+ * what it answers `undefined` to is left to the next rule. The pattern wants a `g`, and may look around.
+ */
+export type WriteOutRule = readonly [
+  pattern: RegExp,
+  write: (match: string, ...groups: string[]) => string | undefined,
+];
+
+/** A stretch of a text, and its words where it has been written out. */
+type Stretch = { text: string; words?: string };
+
+const rulesOf: Partial<Record<LanguageCode, readonly WriteOutRule[]>> = {
+  'de-DE': germanNumbers,
+  'es-ES': spanishNumbers,
+  'es-MX': spanishNumbers,
+  'fr-FR': frenchNumbers,
+  'he-IL': hebrewNumbers,
+  'it-IT': italianNumbers,
+  'ja-JP': japaneseNumbers,
+  'ko-KR': koreanNumbers,
+  'nl-NL': dutchNumbers,
+  'pt-BR': portugueseNumbers,
+  'ru-RU': russianNumbers,
+  'zh-CN': chineseNumbers,
+};
+
+const applyRule = (
+  text: string,
+  stretches: readonly Stretch[],
+  [pattern, write]: WriteOutRule,
+): Stretch[] => {
+  const matches = [...text.matchAll(pattern)];
+  let end = 0;
+  return stretches.flatMap((stretch) => {
+    let place = end;
+    end += stretch.text.length;
+    if (stretch.words !== undefined) return [stretch];
+    const parts: Stretch[] = [];
+    for (const match of matches) {
+      const matchEnd = match.index + match[0].length;
+      if (match.index < place || matchEnd > end) continue;
+      const words = write(...(match as unknown as [string, ...string[]]));
+      if (words === undefined) continue;
+      parts.push({ text: text.slice(place, match.index) }, { text: match[0], words });
+      place = matchEnd;
+    }
+    return [...parts, { text: text.slice(place, end) }].filter((part) => part.text);
+  });
+};
+
+/** The place in the text that belongs to one in its words; there is none within a number. */
+const findAskedPlace = (stretches: readonly Stretch[], inWords: number) => {
+  let [askedEnd, wordsEnd] = [0, 0];
+  for (const { text, words } of stretches) {
+    const begin = wordsEnd;
+    askedEnd += text.length;
+    wordsEnd += (words ?? text).length;
+    if (inWords === wordsEnd) return askedEnd;
+    if (inWords < wordsEnd)
+      return words === undefined ? askedEnd - text.length + inWords - begin : undefined;
+  }
+  return askedEnd;
+};
+
+/** Reads a text as if its numbers, times and prices stood there in words. */
+export const readWrittenOut = async (
+  language: LanguageCode,
+  text: string,
+  read: (words: string) => SaidPiece[] | Promise<SaidPiece[]>,
+): Promise<SaidPiece[]> => {
+  const stretches = (rulesOf[language] ?? []).reduce<Stretch[]>(
+    (parts, rule) => applyRule(text, parts, rule),
+    [{ text }],
+  );
+  const pieces: SaidPiece[] = [];
+  let group: SaidPiece[] = [];
+  let [begin, inWords] = [0, 0];
+  for (const piece of await read(stretches.map((part) => part.words ?? part.text).join(''))) {
+    group.push(piece);
+    inWords += piece.text.length;
+    const end = findAskedPlace(stretches, inWords);
+    if (end === undefined) continue;
+    const asked = text.slice(begin, end);
+    const isSame = group.length === 1 && piece.text === asked;
+    pieces.push(isSame ? piece : { text: asked, said: joinSaid(group) });
+    [begin, group] = [end, []];
+  }
+  return pieces;
+};
