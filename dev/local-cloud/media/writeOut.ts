@@ -10,16 +10,8 @@ import { koreanNumbers } from './numbers/korean';
 import { portugueseNumbers } from './numbers/portuguese';
 import { russianNumbers } from './numbers/russian';
 import { spanishNumbers } from './numbers/spanish';
+import type { WriteOutRule } from './numbers/WriteOutRule';
 import { joinSaid, type SaidPiece } from './saidPieces';
-
-/**
- * What is written in digits or signs, and the same in words. `write` is given the match and its groups;
- * what it answers `undefined` to is left to the next rule. The pattern wants a `g`, and may look around.
- */
-export type WriteOutRule = readonly [
-  pattern: RegExp,
-  write: (match: string, ...groups: string[]) => string | undefined,
-];
 
 /** A stretch of a text, and its words where it has been written out. */
 type Stretch = { text: string; words?: string };

@@ -1,3 +1,3 @@
-import type { WriteOutRule } from '../writeOut';
+import type { WriteOutRule } from './WriteOutRule';
 
 export const germanNumbers: readonly WriteOutRule[] = [];
