@@ -67,6 +67,7 @@ test.each([
   ['a report that waited on another device undoes nothing', '12h 10, 09h 1', 10],
   ['what it tells beyond the newer ones counts', '12h 1, 09h 10', 10],
   ['who has not heard of the others takes nothing back', '09h 8, 12h 2', 8],
+  ['who goes on without having heard of its end leaves it finished', '12h 2, 09h 10, 13h 3', 10],
   ['a replay counts anew', '09h 10, 12h 1, 10h 10, 13h 2', 2],
 ])('of a lesson on two devices, %s', async (_what, reports, expected) => {
   const { token } = await cloud.signUp();

@@ -119,6 +119,10 @@ test('a clock that is ahead hides no card, and an absurd one is refused', async 
   );
   await post(`/flashcards/${first.id}/answer`, timeIn(30), answer);
   expect(await dueIn(first.id)).toBe(timeIn(1).slice(0, 10));
+  // Sent again because the network had failed, it takes back one answer, not two.
+  await post(`/flashcards/${first.id}/answer`, timeIn(30), answer);
+  await post(`/flashcards/${first.id}/undo`, timeIn(31));
+  expect(await dueIn(first.id)).toBe(timeIn(0).slice(0, 10));
 
   for (const time of ['-271821-04-20T00:00:00Z', '2024-05-01T09:00:00+99:00']) {
     expect((await post(`/flashcards/${second.id}/answer`, time, answer)).status).toBe(400);

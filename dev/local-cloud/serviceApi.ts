@@ -22,6 +22,8 @@ export type ServiceContext = {
   body: Record<string, unknown>;
   /** The learner's own clock, with the learner's offset: days, streaks and due dates go by it. */
   now: DateTime<true>;
+  /** What the learner's clock said, right or not: what is sent again has the same. */
+  sentAt: string;
   /** The learner's records for the pair in the path, or account-wide where there is none. */
   store: <Value>(name: string) => Records<Value>;
   /** The learner's account-wide records, from any path. */
@@ -71,17 +73,18 @@ const FIRST_YEAR = 1969;
 const LARGEST_OFFSET_MINUTES = 14 * 60;
 
 /**
- * The learner's clock, unless it is ahead: what was done on a day that is yet to come would hide cards
- * until then. Within a day it may still be right, and this machine's behind.
+ * `now` is the learner's clock, unless it is ahead: what was done on a day that is yet to come would hide
+ * cards until then. Within a day it may still be right, and this machine's behind.
  */
-const readClock = (text: unknown) => {
+const readClock = (text: unknown): Pick<ServiceContext, 'now' | 'sentAt'> => {
   const time = DateTime.fromISO(typeof text === 'string' ? text : '', { setZone: true });
   const now = DateTime.now();
-  if (!time.isValid) return now;
+  if (!time.isValid) return { now, sentAt: now.toISO() };
   if (time.year < FIRST_YEAR || Math.abs(time.offset) > LARGEST_OFFSET_MINUTES) {
     throw new HttpError(400, 'There is no such time.');
   }
-  return time > now.plus({ days: 1 }) ? (now.setZone(time.zone) as DateTime<true>) : time;
+  const isAhead = time > now.plus({ days: 1 });
+  return { now: isAhead ? (now.setZone(time.zone) as DateTime<true>) : time, sentAt: time.toISO() };
 };
 
 /** `followDeed` hears of every call that went well, within its transaction. */
@@ -123,7 +126,7 @@ export const createServiceApi = async (
         query,
         queryList: (name) => c.req.queries(`${name}[]`) ?? [],
         body,
-        now: readClock(queryTime ?? bodyTime),
+        ...readClock(queryTime ?? bodyTime),
         store: storeOf(langPairCode || 'account'),
         accountStore: storeOf('account'),
         link: (to) => new URL(to, originOf(c)).href,

@@ -1,9 +1,11 @@
 import type { ReviewAnswerResult, SrsInfo } from '@tavrel/models';
 
 /** What a learner did with a card, with the learner's clock. */
-export type ReviewEvent =
-  | { kind: 'answer'; at: string; answer: ReviewAnswerResult; movesDate: boolean }
-  | { kind: 'undo'; at: string };
+export type ReviewEvent = {
+  at: string;
+  /** What the learner's clock said, where that was too far ahead to go by. */
+  sentAt?: string;
+} & ({ kind: 'answer'; answer: ReviewAnswerResult; movesDate: boolean } | { kind: 'undo' });
 
 const FIRST_INTERVALS = [1, 3, 6];
 const START_EASINESS = 2.5;

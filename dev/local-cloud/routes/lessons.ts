@@ -14,6 +14,8 @@ import type { ServiceContext, ServiceRoute } from '../serviceApi';
 type Progress = PostLessonProgress & {
   /** By the learner's clock, in milliseconds. */
   reportedAt?: number;
+  /** What the newest report said, which may be less than the learner has done. */
+  reportedActivities?: number;
   wasCompletedAtleastOnce?: boolean;
 };
 
@@ -25,14 +27,17 @@ const progressOf = ({ store }: ServiceContext) => store<Progress>('lessonProgres
  */
 const joinProgress = (before: Progress, report: Progress, totalActivities: number): Progress => {
   const isNewest = report.reportedAt! >= (before.reportedAt ?? 0);
+  const reportedActivities = before.reportedActivities ?? before.completedActivities;
   const wasFinished = isNewest
-    ? before.completedActivities >= totalActivities
+    ? before.completedActivities >= totalActivities &&
+      report.completedActivities < reportedActivities
     : before.wasCompletedAtleastOnce;
   const newest = isNewest ? report : before;
   const most = Math.max(before.completedActivities, report.completedActivities);
   return {
     ...newest,
     completedActivities: wasFinished ? newest.completedActivities : most,
+    reportedActivities: isNewest ? report.completedActivities : reportedActivities,
     wasCompletedAtleastOnce: before.wasCompletedAtleastOnce || most >= totalActivities,
   };
 };

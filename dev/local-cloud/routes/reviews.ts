@@ -1,9 +1,10 @@
 import { PATH, type ReviewCompletionStatsData, type ReviewSessionMetrics } from '@tavrel/models';
 import { z } from 'zod';
 import { HttpError } from '../http';
-import { cardsOf, type StoredCard } from '../learning/deck';
+import { cardsOf } from '../learning/deck';
 import { isFrozen } from '../learning/deckPause';
 import { chooseSessionCards } from '../learning/dueCards';
+import type { ReviewEvent } from '../learning/schedule';
 import { createFlashcardBuilder } from '../learning/sessionFlashcards';
 import { ensureDeck } from '../learning/starterDeck';
 import type { ServiceContext, ServiceRoute } from '../serviceApi';
@@ -20,13 +21,15 @@ const StatsSchema = z.object({
   totalFlashcards: z.number().int().min(0),
 });
 
-const addEvent = ({ store, params }: ServiceContext, event: StoredCard['events'][number]) => {
+const addEvent = ({ params, sentAt, store }: ServiceContext, event: ReviewEvent) => {
   const cards = cardsOf({ store });
   const card = cards.get(params.id!);
   if (!card) throw new HttpError(404, 'There is no such flashcard.');
   // The app sends again what it has had no answer to.
-  if (card.events.some(({ at, kind }) => at === event.at && kind === event.kind)) return;
-  cards.set(card.id, { ...card, events: [...card.events, event] });
+  if (card.events.some((had) => (had.sentAt ?? had.at) === sentAt && had.kind === event.kind))
+    return;
+  const added = event.at === sentAt ? event : { ...event, sentAt };
+  cards.set(card.id, { ...card, events: [...card.events, added] });
 };
 
 const statsOf = ({ store }: ServiceContext) => store<ReviewCompletionStatsData>('reviewStats');
@@ -63,7 +66,7 @@ export const routes: ServiceRoute[] = [
     path: PATH.LANGUAGE_PREFIX + PATH.FLASHCARDS_REVIEW_SESSION_COMPLETED,
     handler: (context) => {
       const at = context.now.toISO();
-      completionsOf(context).set(at, { at });
+      completionsOf(context).update(context.sentAt, (before) => before ?? { at });
     },
   },
   {
