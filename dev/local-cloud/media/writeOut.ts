@@ -9,7 +9,7 @@ import { japaneseNumbers } from './numbers/japanese';
 import { koreanNumbers } from './numbers/korean';
 import { portugueseNumbers } from './numbers/portuguese';
 import { russianNumbers } from './numbers/russian';
-import { spanishNumbers } from './numbers/spanish';
+import { mexicanNumbers, spanishNumbers } from './numbers/spanish';
 import type { WriteOutRule } from './numbers/WriteOutRule';
 import { joinSaid, type SaidPiece } from './saidPieces';
 
@@ -19,7 +19,7 @@ type Stretch = { text: string; words?: string };
 const rulesOf: Partial<Record<LanguageCode, readonly WriteOutRule[]>> = {
   'de-DE': germanNumbers,
   'es-ES': spanishNumbers,
-  'es-MX': spanishNumbers,
+  'es-MX': mexicanNumbers,
   'fr-FR': frenchNumbers,
   'he-IL': hebrewNumbers,
   'it-IT': italianNumbers,

@@ -1,0 +1,41 @@
+import type { LanguagePairCode } from '@tavrel/models';
+import { baseOf, merge } from '../../learning/readTable';
+
+export type Gender = 'm' | 'f';
+
+/** From plurals back to the noun, as Spanish and Portuguese form them. */
+const SINGULARS: readonly (readonly [plural: RegExp, one: string])[] = [
+  [/s$/, ''],
+  [/es$/, ''],
+  [/ces$/, 'z'],
+  [/iones$/, 'ión'],
+  [/[õã]es$/, 'ão'],
+  [/ns$/, 'm'],
+  [/is$/, 'l'],
+];
+
+const FEMININE = /(?:as?|[dt]ad(?:es?)?|ión|iones|(?<=..)[çs]ão|[çs]ões|agem|agens)$/;
+
+const loaded = new Map<LanguagePairCode, Map<string, Gender>>();
+
+const load = (pair: LanguagePairCode) => {
+  const genders = new Map<string, Gender>();
+  for (const { learn, plural, gender } of merge(baseOf(pair), 'words.tsv', 'id')) {
+    if (gender !== 'm' && gender !== 'f') continue;
+    for (const noun of [learn, plural]) {
+      if (noun && !genders.has(noun)) genders.set(noun, gender);
+    }
+  }
+  loaded.set(pair, genders);
+  return genders;
+};
+
+/** What gender a counted noun has in Spanish or Portuguese, by its ending if no table knows it. */
+export const findGender = (pair: LanguagePairCode, word: string): Gender => {
+  const genders = loaded.get(pair) ?? load(pair);
+  const noun = word.toLowerCase();
+  const known = SINGULARS.flatMap(([plural, one]) =>
+    plural.test(noun) ? (genders.get(noun.replace(plural, one)) ?? []) : [],
+  );
+  return genders.get(noun) ?? known[0] ?? (FEMININE.test(noun) ? 'f' : 'm');
+};
