@@ -144,8 +144,9 @@ export const createIpaReader = (language: keyof typeof ipaVoices): Reader => {
   const readWord = async ({ text, reading }: ReadPiece): Promise<SaidPiece> => {
     const named = await nameWord({ text });
     const known = await (reading ? nameWord({ text, reading }) : nameForm(text));
+    const written = text.replaceAll("'", '’');
     const meant = slips
-      .filter(([spelling]) => spelling.test(text))
+      .filter(([spelling]) => spelling.test(written))
       .reduce((names, [, slip, sounds]) => names.replace(slip, sounds), known);
     return { text, reading, said: meant === named ? text : toGiven(meant) };
   };
@@ -180,7 +181,8 @@ export const createIpaReader = (language: keyof typeof ipaVoices): Reader => {
       if (!piece.said.startsWith('[[') && !together.includes('(')) continue;
       const ofArticle = listNames(await nameSounds(voice, `${article.text}a`)).slice(0, -1);
       const ofWord = piece.said.startsWith('[[') ? piece.said : toGiven(await nameWord(piece));
-      article.said = ofWord.replace('[[', `[[${ofArticle.join('|')}|`);
+      const joined = ofArticle.join('|').replace(/[',]/g, '');
+      article.said = ofWord.replace('[[', `[[${joined}|`);
       piece.said = '';
     }
     return pieces;

@@ -91,8 +91,8 @@ export const ipaVoices = {
       [/[aeir]remm?o$/, /'E_m/, "'e_m"],
       [/[^il]ev(?:[oia]|ano)$/, /'E_v/, "'e_v"],
       [/rebbe(?:ro)?$/, /'E_b/, "'e_b"],
-      // Weak, it would lose its open vowel.
-      [/^c’è$/i, /$/, '_|'],
+      // Weak, they would lose their open vowel, which tells them from "e" and "o".
+      [/^(?:(?:c’|quant’)?è|ho)$/i, /'(.):?/, ',$1'],
     ],
   },
   'pt-BR': {
