@@ -11,6 +11,7 @@ import { portugueseNumbers } from './numbers/portuguese';
 import { russianNumbers } from './numbers/russian';
 import { mexicanNumbers, spanishNumbers } from './numbers/spanish';
 import type { WriteOutRule } from './numbers/WriteOutRule';
+import { portugueseAccents } from './portugueseAccents';
 import { joinSaid, type SaidPiece } from './saidPieces';
 
 /** A stretch of a text, and its words where it has been written out. */
@@ -26,7 +27,7 @@ const rulesOf: Partial<Record<LanguageCode, readonly WriteOutRule[]>> = {
   'ja-JP': japaneseNumbers,
   'ko-KR': koreanNumbers,
   'nl-NL': dutchNumbers,
-  'pt-BR': portugueseNumbers,
+  'pt-BR': [...portugueseNumbers, ...portugueseAccents],
   'ru-RU': russianNumbers,
   'zh-CN': chineseNumbers,
 };
