@@ -1,5 +1,7 @@
 import { type Changes, changeSounds } from './changeSounds';
 import type { Comparison } from './listen';
+import { HANGUL, readKorean } from './readKorean';
+import { joinSaid } from './saidPieces';
 
 /** Both are brought to one letter a sound; hard ones are capitals, breathed ones have an H. */
 const FROM_IPA: Changes = [
@@ -40,13 +42,18 @@ const ALIKE: Changes = [
 /** What is written on to a word may change its last sound. */
 const withoutLast = (sounds: string) => sounds.replace(/[^aeiouʌɯ]*$/, '');
 
+/** Nor can a neighbour change more than the edges of a word. */
+const withoutEdges = (sounds: string) => withoutLast(sounds).replace(/^[^aeiouʌɯjw]*/, '');
+
 export const compareKorean: Comparison = ({ pieces, sounds }) => {
   const reading = pieces[0]?.reading;
-  if (!reading) return undefined;
+  if (!reading || HANGUL.test(reading)) return undefined;
   const heard = changeSounds(sounds.join(' '), FROM_VOICE, ALIKE);
   const wanted = changeSounds(reading, FROM_IPA, ALIKE);
-  const isRight =
-    heard.length > wanted.length
+  const isChanged = joinSaid(pieces) !== joinSaid(readKorean(pieces));
+  const isRight = isChanged
+    ? withoutEdges(heard).startsWith(withoutEdges(wanted))
+    : heard.length > wanted.length
       ? heard.startsWith(withoutLast(wanted))
       : // The voice draws a word that begins with m or n to the one before: "매일 아침" ends here.
         heard === wanted || (/^[mn].* /.test(reading) && wanted.endsWith(heard));

@@ -1,29 +1,7 @@
-import type { Reader } from './saidPieces';
-
-const FIRST_SYLLABLE = 0xac00;
-const SYLLABLES = 11172;
-const INITIALS = [...'ㄱㄲㄴㄷㄸㄹㅁㅂㅃㅅㅆㅇㅈㅉㅊㅋㅌㅍㅎ'];
-const VOWELS = [...'ㅏㅐㅑㅒㅓㅔㅕㅖㅗㅘㅙㅚㅛㅜㅝㅞㅟㅠㅡㅢㅣ'];
-const FINALS = ['', ...'ㄱㄲㄳㄴㄵㄶㄷㄹㄺㄻㄼㄽㄾㄿㅀㅁㅂㅄㅅㅆㅇㅈㅊㅋㅌㅍㅎ'];
-
-type Syllable = { initial: string; vowel: string; final: string };
-
-const toSyllable = (character: string): Syllable | undefined => {
-  const index = character.charCodeAt(0) - FIRST_SYLLABLE;
-  if (index < 0 || index >= SYLLABLES) return undefined;
-  return {
-    initial: INITIALS[Math.floor(index / (VOWELS.length * FINALS.length))]!,
-    vowel: VOWELS[Math.floor(index / FINALS.length) % VOWELS.length]!,
-    final: FINALS[index % FINALS.length]!,
-  };
-};
-
-const toCharacter = ({ initial, vowel, final }: Syllable) =>
-  String.fromCharCode(
-    FIRST_SYLLABLE +
-      (INITIALS.indexOf(initial) * VOWELS.length + VOWELS.indexOf(vowel)) * FINALS.length +
-      FINALS.indexOf(final),
-  );
+import type { ReadPiece } from '../learning/createPhraseReader';
+import { canHarden, harden, type Syllable, toCharacter, toSyllable } from './koreanSyllables';
+import { respellKorean } from './respellKorean';
+import type { SaidPiece } from './saidPieces';
 
 /** Of two consonants at the end of a syllable, the second moves on to a vowel. */
 const SPLIT: Record<string, [string, string]> = {
@@ -65,7 +43,6 @@ const CLOSED: Record<string, string> = {
 };
 
 const ASPIRATED: Record<string, string> = { ㄱ: 'ㅋ', ㄷ: 'ㅌ', ㅂ: 'ㅍ', ㅈ: 'ㅊ', ㅅ: 'ㅆ' };
-const TENSE: Record<string, string> = { ㄱ: 'ㄲ', ㄷ: 'ㄸ', ㅂ: 'ㅃ', ㅅ: 'ㅆ', ㅈ: 'ㅉ' };
 const NASAL: Record<string, string> = { ㄱ: 'ㅇ', ㄷ: 'ㄴ', ㅂ: 'ㅁ' };
 
 const PLAIN_VOWELS: Record<string, string> = {
@@ -92,8 +69,8 @@ const joinSyllables = (left: Syllable, right: Syllable) => {
       return;
     }
     left.final = kept;
-    // "같이" as "가치", "굳이" as "구지".
-    const isSoftened = vowel === 'ㅣ' && /[ㄷㅌ]/.test(moving);
+    // "같이" as "가치", "굳이" as "구지", "붙여" as "부처".
+    const isSoftened = /[ㅣㅕ]/.test(vowel) && /[ㄷㅌ]/.test(moving);
     if (isSoftened) right.initial = moving === 'ㄷ' ? 'ㅈ' : 'ㅊ';
     // "없어요" as "업써요".
     else right.initial = kept && moving === 'ㅅ' ? 'ㅆ' : moving;
@@ -118,8 +95,8 @@ const joinSyllables = (left: Syllable, right: Syllable) => {
   }
   const closed = CLOSED[final] ?? final;
   left.final = closed;
-  if (TENSE[initial] && (/[ㄱㄷㅂ]/.test(closed) || /[ㄵㄼㄾ]/.test(final))) {
-    right.initial = TENSE[initial];
+  if (canHarden(right) && (/[ㄱㄷㅂ]/.test(closed) || /[ㄵㄼㄾ]/.test(final))) {
+    harden(right);
   } else if (/[ㄴㅁ]/.test(initial) && NASAL[closed]) {
     left.final = NASAL[closed];
     // "칼날" as "칼랄".
@@ -142,14 +119,36 @@ const simplifyVowel = (syllable: Syllable) => {
   else if (vowel === 'ㅢ' && initial !== 'ㅇ') syllable.vowel = 'ㅣ';
 };
 
+/**
+ * Words that follow each other without a pause change each other too: "못 해요" as "모 태요". But what ends
+ * a word is first heard as it ends there: "못 알아요" as "모 다라요".
+ */
+const joinWords = (left: Syllable, right: Syllable, isShort: boolean) => {
+  left.final = CLOSED[left.final] ?? left.final;
+  const { final } = left;
+  if (!/[ㄱㄷㅂㄹ]/.test(final)) return;
+  if (right.initial === 'ㅇ') {
+    // "잘 알아요" as "자 라라요"; of a longer word, the l stays where it is.
+    if (final === 'ㄹ' && !isShort) return;
+    [left.final, right.initial] = ['', final];
+  } else if (right.initial === 'ㅎ' && ASPIRATED[final]) {
+    [left.final, right.initial] = ['', ASPIRATED[final]];
+  } else joinSyllables(left, right);
+};
+
 /** Hangul as it sounds: the synthesiser says the letters one by one. */
 const toKoreanReading = (text: string) => {
-  const characters = [...text.normalize('NFC')];
+  const characters = text.normalize('NFC').split('');
   const syllables = characters.map(toSyllable);
   for (const [index, syllable] of syllables.entries()) {
     if (!syllable) continue;
     const next = syllables[index + 1];
+    const nextWord = characters[index + 1] === ' ' ? syllables[index + 2] : undefined;
+    const isShort = !syllables[index - 1];
     if (next) joinSyllables(syllable, next);
+    // An object has a breath of its own: "책을 냈어요".
+    else if (nextWord && (isShort || !/[을를]/.test(characters[index]!)))
+      joinWords(syllable, nextWord, isShort);
     else syllable.final = CLOSED[syllable.final] ?? syllable.final;
     simplifyVowel(syllable);
   }
@@ -157,40 +156,6 @@ const toKoreanReading = (text: string) => {
     .map((character, index) => (syllables[index] ? toCharacter(syllables[index]) : character))
     .join('');
 };
-
-/** After these stems of verbs an ending begins with a hard sound, which no noun's particle does. */
-const STEMS = '젊|닮|굶|검|숨|참|남|넘|신|안|감|담|심|품|껴안|살아남';
-const ENDINGS: Record<string, string> = {
-  다: '따',
-  고: '꼬',
-  던: '떤',
-  게: '께',
-  겠: '껟',
-  지: '찌',
-};
-const VERB = new RegExp(
-  `(?<![가-힣])(${STEMS})([다고던게겠]|지(?=[요도]|\\s*(?:[않마말못]|$)))`,
-  'g',
-);
-
-const HARDENED: Record<string, string> = {
-  수: '쑤',
-  것: '껏',
-  거: '꺼',
-  건: '껀',
-  걸: '껄',
-  게: '께',
-};
-
-/** "할 수" as "할 쑤", "할게요" as "할께요": so begins whatever follows such a form of a verb. */
-const hardenAfterL = (text: string) =>
-  text
-    .replace(/([가-힣]) (수|것|거|건|걸|게)/g, (whole, before: string, after: string) =>
-      toSyllable(before)!.final === 'ㄹ' ? `${before} ${HARDENED[after]}` : whole,
-    )
-    .replace(/([가-힣])게요/g, (whole, before: string) =>
-      toSyllable(before)!.final === 'ㄹ' ? `${before}께요` : whole,
-    );
 
 /**
  * Spells a word so that the rules lead to its IPA: "손가락" as "손까락", "담요" as "담뇨", "회의" as "회이".
@@ -208,7 +173,7 @@ const spellByIpa = (text: string, ipa: string) => {
       const [, before = '', vowel] = sounds[place] ?? [];
       // "맛없다" as "맏업다".
       if (sounds[place + 1]?.[1] === 'd' && CLOSED[syllable.final] === 'ㄷ') syllable.final = 'ㄷ';
-      if (before.includes('\u0348')) syllable.initial = TENSE[syllable.initial] ?? syllable.initial;
+      if (before.includes('\u0348')) harden(syllable);
       if (place === 0) return toCharacter(syllable);
       // "집안일" as "집안닐", "열여섯" as "열려섯".
       const added = /^(?:[mnŋ](n)|l(l))/.exec(before);
@@ -219,17 +184,17 @@ const spellByIpa = (text: string, ipa: string) => {
     .join('');
 };
 
+export const HANGUL = /[가-힣]/;
+
 /** The whole text is read at once, since a sound may change before the next word. */
-export const readKorean: Reader = (pieces) => {
+export const readKorean = (pieces: readonly ReadPiece[]): SaidPiece[] => {
   const text = pieces
-    .map((piece) => (piece.reading ? spellByIpa(piece.text, piece.reading) : piece.text))
+    .map(({ text, reading }) => {
+      if (!reading) return text;
+      return HANGUL.test(reading) ? reading : spellByIpa(text, reading);
+    })
     .join('');
-  const said = toKoreanReading(
-    hardenAfterL(text)
-      .replace(VERB, (_, stem: string, ending: string) => stem + ENDINGS[ending])
-      // "of" is said "e".
-      .replace(/의(?![가-힣])/g, '에'),
-  );
+  const said = toKoreanReading(respellKorean(text));
   let done = 0;
   return pieces.map((piece) => {
     done += piece.text.length;
