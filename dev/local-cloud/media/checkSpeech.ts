@@ -4,7 +4,7 @@ import { getContent } from '../learning/languageContent';
 import { getLessons } from '../learning/lessons';
 import { readMarkedSentence, toSpokenText } from '../learning/markedSentence';
 import { baseOf, merge, need, placeOf, type Row, readTable } from '../learning/readTable';
-import { compareChinese } from './compareChinese';
+import { compareChinese, nameTones } from './compareChinese';
 import { compareHebrew } from './compareHebrew';
 import { compareJapanese } from './compareJapanese';
 import { compareKorean } from './compareKorean';
@@ -19,6 +19,7 @@ import {
   compareSpanish,
 } from './ipaComparisons';
 import { type Comparison, type HeardPiece, listen } from './listen';
+import { joinSaid } from './saidPieces';
 
 const comparisons: Record<LanguageCode, Comparison> = {
   'de-DE': compareGerman,
@@ -102,11 +103,13 @@ const withReading = (heard: readonly HeardPiece[], text: string, reading: string
 };
 
 /** Sounds alone: words may run together in one and not in the other. */
-const listSounds = async (language: LanguageCode, text: string) =>
-  (await listen(language, text))
-    .flatMap(({ sounds }) => sounds)
-    .join('')
-    .replace(/[\s\p{Cc}_]/gu, '');
+const listSounds = async (language: LanguageCode, text: string) => {
+  const heard = await listen(language, text);
+  const sounds = heard.flatMap((each) => each.sounds).join('');
+  const tones =
+    language === 'zh-CN' ? await nameTones(joinSaid(heard.flatMap(({ pieces }) => pieces))) : '';
+  return sounds.replace(/[\s\p{Cc}_]/gu, '') + tones;
+};
 
 /** What learners write, with digits and all, against the same as it is meant. */
 const checkSamples = async (pair: LanguagePairCode): Promise<string[]> => {

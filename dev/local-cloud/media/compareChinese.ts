@@ -1,5 +1,6 @@
 import { type Changes, changeSounds } from './changeSounds';
 import type { Comparison } from './listen';
+import { nameSounds } from './voice';
 
 /** The voice's sounds and the tables' pinyin are both brought to one letter a sound. */
 const FROM_VOICE: Changes = [
@@ -71,6 +72,14 @@ const listTones = (reading = '') =>
 /** The voice's own names for tones stand in what it is given. */
 const listSaidTones = (said: string) =>
   Array.from(said.matchAll(/\d+/g), ([name]) => ['55', '35', '214', '51', '11'].indexOf(name) + 1);
+
+/** The tones of what the voice is given, also where it is characters: in IPA, it names none. */
+export const nameTones = async (said: string) => {
+  let names = '';
+  for (const [index, part] of said.split(/\[\[(.*?)\]\]/).entries())
+    names += index % 2 || !part.trim() ? part : await nameSounds('cmn', part);
+  return (names.match(/\d+/g) ?? []).join(' ').replace(/214(?= 214)/g, '35');
+};
 
 /** A low tone may rise before another, and must if that one stays low. */
 const isRightTone = (

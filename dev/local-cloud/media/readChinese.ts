@@ -149,7 +149,9 @@ const mendCharacters = (text: string, toneAfter: number) =>
     .replace(/(?<![第十百零一二三四五六七八九])一$/, (one) =>
       toneAfter ? `[['ji${toneAfter === 4 ? 35 : 51}]]` : one,
     )
-    .replace(/(?<=\p{Script=Han})儿/gu, '[[@r11]]');
+    .replace(/(?<=\p{Script=Han})儿/gu, '[[@r11]]')
+    // Beside a bracket or a quotation mark, it would leave out what its own names for sounds say.
+    .replace(/[^\p{L}\p{M}\p{N}\s[\]'’@.。，、！？；：,!?;:…+&-]/gu, ' ');
 
 const LATIN_WORD = /([\p{Script=Latin}\p{M}’']+)/u;
 
