@@ -30,12 +30,24 @@ const load = (pair: LanguagePairCode) => {
   return genders;
 };
 
-/** What gender a counted noun has in Spanish or Portuguese, by its ending if no table knows it. */
-export const findGender = (pair: LanguagePairCode, word: string): Gender => {
+const findGender = (pair: LanguagePairCode, noun: string): Gender => {
   const genders = loaded.get(pair) ?? load(pair);
-  const noun = word.toLowerCase();
   const known = SINGULARS.flatMap(([plural, one]) =>
     plural.test(noun) ? (genders.get(noun.replace(plural, one)) ?? []) : [],
   );
   return genders.get(noun) ?? known[0] ?? (FEMININE.test(noun) ? 'f' : 'm');
+};
+
+/**
+ * In Spanish or Portuguese, the gender of what a number counts, by its ending if no table knows it: the
+ * word behind the number, unless it is no noun ("el autobús 21 pasa").
+ */
+export const findCountedGender = (
+  pair: LanguagePairCode,
+  amount: string,
+  word = '',
+): Gender | undefined => {
+  const noun = word.toLowerCase();
+  if (noun === 'mil') return 'm';
+  return noun && (amount === '1' || noun.endsWith('s')) ? findGender(pair, noun) : undefined;
 };

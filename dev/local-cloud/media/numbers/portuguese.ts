@@ -1,6 +1,6 @@
 import { toCardinal, toOrdinal } from 'n2words/pt-PT';
 import { AMOUNT, LONG_NUMBER, splitAmount, toAlternatives } from './amounts';
-import { findGender, type Gender } from './findGender';
+import { findCountedGender, type Gender } from './findGender';
 import type { WriteOutRule } from './WriteOutRule';
 
 const PAIR = 'en-US_pt-BR';
@@ -138,7 +138,10 @@ export const portugueseNumbers: readonly WriteOutRule[] = [
   ],
   [/(?<=\d) ?%/g, () => ' por cento'],
   [new RegExp(`\\b1(?= de (?:${MONTHS.join('|')}))`, 'gi'), () => 'primeiro'],
-  [/\b1\/2(?= (\p{L}+))/gu, (_, noun) => (findGender(PAIR, noun!) === 'f' ? 'meia' : 'meio')],
+  [
+    /\b1\/2(?= (\p{L}+))/gu,
+    (_, noun) => (findCountedGender(PAIR, '1', noun) === 'f' ? 'meia' : 'meio'),
+  ],
   [/(?<=\d) ?[-–] ?(?=\d)/g, () => ' a '],
   [/(?<=\d)\/(?=\d)/g, () => ' '],
   // The hour, whatever follows.
@@ -148,6 +151,6 @@ export const portugueseNumbers: readonly WriteOutRule[] = [
   [
     new RegExp(`(${AMOUNT})(?=(?: (?:mil )?(\\p{L}+))?)`, 'gu'),
     (_, text, noun) =>
-      say(text!, noun && !UNCOUNTED.test(noun) ? findGender(PAIR, noun) : undefined),
+      say(text!, UNCOUNTED.test(noun ?? '') ? undefined : findCountedGender(PAIR, text!, noun)),
   ],
 ];

@@ -1,6 +1,6 @@
 import { toCardinal, toOrdinal } from 'n2words/es-MX';
 import { AMOUNT, LONG_NUMBER, splitAmount, toAlternatives } from './amounts';
-import { findGender, type Gender } from './findGender';
+import { findCountedGender, type Gender } from './findGender';
 import type { WriteOutRule } from './WriteOutRule';
 
 const PAIR = 'en-US_es-MX';
@@ -153,7 +153,10 @@ const createRules = ({
     ],
     [/(?<=\d) ?%/g, () => ' por ciento'],
     [new RegExp(`\\b1(?= de (?:${MONTHS.join('|')}))`, 'gi'), () => first],
-    [/\b1\/2(?= (\p{L}+))/gu, (_, noun) => (findGender(PAIR, noun!) === 'f' ? 'media' : 'medio')],
+    [
+      /\b1\/2(?= (\p{L}+))/gu,
+      (_, noun) => (findCountedGender(PAIR, '1', noun) === 'f' ? 'media' : 'medio'),
+    ],
     [/(?<=\d) ?[-–] ?(?=\d)/g, () => ' a '],
     [/(?<=\d)\/(?=\d)/g, () => ' '],
     [/(?<=\blas? )\d\d?(?![.,]?\d)/gi, (hour) => sayWhole(hour, 'f')],
@@ -162,7 +165,7 @@ const createRules = ({
     [
       new RegExp(`(${AMOUNT})(?=(?: (?:mil )?(\\p{L}+))?)`, 'gu'),
       (_, text, noun) =>
-        say(text!, noun && !UNCOUNTED.test(noun) ? findGender(PAIR, noun) : undefined),
+        say(text!, UNCOUNTED.test(noun ?? '') ? undefined : findCountedGender(PAIR, text!, noun)),
     ],
   ];
 };
