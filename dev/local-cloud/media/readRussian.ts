@@ -1,9 +1,12 @@
 import type { ReadPiece } from '../learning/createPhraseReader';
+import { readInContext } from './russianContexts';
 import type { Reader } from './saidPieces';
 import { nameSounds } from './voice';
 
 /** In brackets, to be kept when a text is split by it. */
 const WORD = /((?:\p{Script=Cyrillic}|\u0301)+(?:-(?:\p{Script=Cyrillic}|\u0301)+)*)/gu;
+/** The next word, also one in quotation marks or another script. */
+const NEXT = /^[ \u00a0][«"„“(]*([\p{L}\p{N}]+)/u;
 const VOWEL = /[аеёиоуыэюя]/g;
 const STRESS = '\u0301';
 
@@ -15,16 +18,20 @@ const LEANING: Record<string, string> = {
   без: 'b;|i|z',
   до: 'd|V',
   из: 'I|z',
+  'из-под': 'I|s|p|V|d',
   к: 'k',
   ко: 'k|V',
   над: 'n|V|d',
   о: 'V',
   об: 'V|b',
+  обо: 'V|b|V',
   от: 'V|t',
   по: 'p|V',
   под: 'p|V|d',
+  про: 'p|r|V',
   с: 's',
   со: 's|V',
+  в: 'v',
   во: 'v|V',
 };
 
@@ -44,19 +51,24 @@ const weaken = (letter: string, before: string) => {
   return letter === 'я' || (letter === 'а' && /[чщ]$/.test(before)) ? 'е' : letter;
 };
 
+/** Behind the stress, "я" is only heard in endings: "лю́бят", but "по́нел" for "по́нял". */
+const isLikeE = (letter: string, after: string) =>
+  letter === 'я' && !/^(?:|[мтх]|ми|[юя])$/.test(after);
+
 /** Of a word with its mark, `языка́х`, or one that needs none, `ещё`. */
 const readSpelling = (word: string): Vowel[] => {
   const hasMark = word.includes(STRESS);
   const vowels = [...word.matchAll(VOWEL)].map(({ 0: letter, index }) => ({
     letter,
     before: word.slice(0, index),
+    after: word.slice(index + 1),
     isStressed: hasMark ? word[index + 1] === STRESS : letter === 'ё',
   }));
   const stressed = vowels.findIndex(({ isStressed }) => isStressed);
-  return vowels.map(({ letter, before, isStressed }, index) => ({
-    letter: index < stressed ? weaken(letter, before) : letter,
-    isStressed,
-  }));
+  return vowels.map(({ letter, before, after, isStressed }, index) => {
+    if (index < stressed) return { letter: weaken(letter, before), isStressed };
+    return { letter: index > stressed && isLikeE(letter, after) ? 'е' : letter, isStressed };
+  });
 };
 
 const readIpa = (word: string, ipa: string): Vowel[] => {
@@ -121,14 +133,25 @@ const soften = (sounds: readonly string[], word: string) => {
   return sounds.map((name, place) => (letters[places.indexOf(place)]?.[1] ? `${name}^` : name));
 };
 
+/** Where no table tells of the stress, the voice's guess does: it still says weak vowels as if strong. */
+const markAsHeard = (word: string, own: readonly string[]) => {
+  const written = [...word.matchAll(VOWEL)];
+  const heard = own.filter(isVowelName);
+  const stressed = written[heard.findIndex((name) => name.startsWith("'"))];
+  if (!stressed || heard.length !== written.length) return word;
+  return `${word.slice(0, stressed.index + 1)}${STRESS}${word.slice(stressed.index + 1)}`;
+};
+
 const readWord = async (text: string, reading = text): Promise<string> => {
   // Who marks the stress wants to hear it.
   const marked = (text.includes(STRESS) ? text : reading).toLowerCase();
   const isSpelled = /\p{Script=Cyrillic}/u.test(marked);
   const word = (isSpelled ? marked : text.toLowerCase()).replaceAll(STRESS, '');
-  const vowels = isSpelled ? readSpelling(marked) : readIpa(word, marked);
-  const asWritten = word === text.toLowerCase() ? text : word;
   const own = (await nameSounds('ru', word)).split('_').filter((name) => name && name !== '@-');
+  const isMarked = /[\u0301ё]/.test(marked) || word.match(VOWEL)?.length === 1;
+  const spelled = isMarked ? marked : markAsHeard(word, own);
+  const vowels = isSpelled ? readSpelling(spelled) : readIpa(word, marked);
+  const asWritten = word === text.toLowerCase() ? text : word;
   const isForced = vowels.length === 1 && marked.includes(STRESS);
   // Words of one syllable are stressed or lean on another as the voice thinks, unless asked: "не́ был".
   if (vowels.length === 1)
@@ -154,14 +177,26 @@ const splitWords = ({ text, reading }: ReadPiece): ReadPiece[] => {
 /** Stops and "s" take on the voice of what follows: "z drugom" for "с другом". */
 const lean = (sounds: string, next: string) => {
   if (/^[бгджз]/.test(next)) return sounds.replace(/[kst]$/, (last) => 'gzd'['kst'.indexOf(last)]!);
-  return /^[кпстфхцчшщ]/.test(next) ? sounds.replace(/d$/, 't') : sounds;
+  if (!/^[кпстфхцчшщ]/.test(next)) return sounds;
+  return sounds.replace(/[dv]$/, (last) => (last === 'd' ? 't' : 'f'));
 };
 
 export const readRussian: Reader = (pieces) => {
-  const parts = pieces.flatMap(splitWords);
+  const whole = pieces.map(({ text }) => text.toLowerCase()).join('');
+  let end = 0;
+  const parts = pieces.flatMap(splitWords).map(({ text, reading }) => {
+    const begin = end;
+    end += text.length;
+    const word = whole.slice(begin, end);
+    return {
+      text,
+      reading: readInContext(word, whole.slice(0, begin), whole.slice(end)) ?? reading,
+    };
+  });
   const readPart = async ({ text, reading }: ReadPiece, index: number) => {
     const word = text.toLowerCase();
-    const next = parts[index + 1]?.text === ' ' ? parts[index + 2]?.text.toLowerCase() : undefined;
+    const after = parts.slice(index + 1, index + 3).map((part) => part.text);
+    const next = NEXT.exec(after.join(''))?.[1]?.toLowerCase();
     const sounds = next ? LEANING[word] && lean(LEANING[word], next) : ALONE.get(word);
     const said = sounds ? `[[${sounds}]]` : await readWord(text, reading);
     // After a quotation mark, the synthesiser doesn't see them.
