@@ -57,6 +57,7 @@ export const ipaVoices = {
     slips: [
       [/ll/i, /l\^/g, 'J^'],
       [/^hie/i, /^j_/, 'J^_'],
+      [/lue/i, /u(?=_'e)/, 'w'],
     ],
   },
   'es-MX': {
@@ -64,6 +65,7 @@ export const ipaVoices = {
     slips: [
       [/ll/i, /j_j/g, 'J^'],
       [/^hie/i, /^j_/, 'J^_'],
+      [/lue/i, /u(?=_'e)/, 'w'],
     ],
   },
   'fr-FR': {
