@@ -24,7 +24,7 @@ const toCount = (digits: string) => (Number(digits) < 50 ? toNative(digits) : un
 const ABOUT = ['', '한두', '두세', '서너', '네다섯', '대여섯', '예닐곱', '일고여덟', '여덟아홉'];
 
 const COUNTED =
-  '시간|명|개(?![월국])|마리|번(?! ?(?:버스|출구|문제|선|방|홈|트랙|창구))|권|병(?!원)|장|달(?!러)|대(?!\\d)|잔|그릇|송이|벌|켤레|군데|가지|곳|사람|자루|채|쌍|봉지|상자|박스|조각|판|통|컵|캔|접시|숟가락|끼|바퀴|줄|팀|살';
+  '시간|명|개(?![월국년])|마리|번(?! ?(?:지|호|버스|출구|문제|선|방|홈|트랙|창구))|권|병(?![원동])|장|달(?!러)|대(?!\\d)|잔|그릇|송이|벌|켤레|군데|가지|곳|사람|자루|채|쌍|봉지|상자|박스|조각|판|통|컵|캔|접시|숟가락|끼|바퀴|줄|팀|살';
 
 const DIGITS = [...'공일이삼사오육칠팔구'];
 
@@ -81,31 +81,31 @@ const LATIN: Record<string, string> = {
 export const koreanNumbers: readonly WriteOutRule[] = [
   // Telephones: "공일공 일이삼사 오륙칠팔".
   [
-    /(?<!\d)(0\d{1,2}|1[568]\d\d)[- .]?(?:(\d{3,4})[- .]?)?(\d{4})(?!\d)/g,
+    /(?<!\d)(0\d{1,2}|1[568]\d\d)[- .]?(?:(\d{3,4})[- .]?)?(\d{4})(?!\d| ?[원명년])/g,
     (match, ...groups) =>
       /^0|-/.test(match)
         ? groups.slice(0, 3).filter(Boolean).map(spellDigits).join(', ')
         : undefined,
   ],
-  [/(?<!\d)11[0-9](?=에|로|$)/g, spellDigits],
+  [/(?<!\d)11[249](?=에|로|$)/g, spellDigits],
   [/(?<!\d)(\d{4})[-./] ?(\d{1,2})[-./] ?(\d{1,2})(?!\d)\.?/g, toDate],
   [/(?<![\d/])()(1[0-2]|0?[1-9])\/(3[01]|[12]\d|0?[1-9])(?![\d/])/g, toDate],
-  [/(?<!\d)(\d{1,2})(?= ?월)/g, toMonth],
+  [/(?<!\d)(\d{1,2})(?= ?월(?!요))/g, toMonth],
   [
     /(?<!\d)([01]?\d|2[0-4]):([0-5]\d)(?!\d)/g,
     (_, hour, minutes) =>
       `${toHour(hour)}시${Number(minutes) ? ` ${toSino(String(Number(minutes)))}분` : ''}`,
   ],
-  [/(?<![\d.,])(\d{1,2})(?= ?시(?!간|즌|리))/g, toHour],
+  [
+    new RegExp(`(?<![\\d.,])(\\d)\\s?[~,–-]\\s?(\\d)(?= ?(?:시|${COUNTED}))`, 'g'),
+    (_, from, to) => (Number(to) - Number(from) === 1 ? ABOUT[Number(from)] : undefined),
+  ],
+  [/(?<![\d.,])(\d{1,2})(?= ?(?:[~–-] ?\d{1,2} ?)?시(?!간|즌|리))/g, toHour],
   // "9시~6시", "월요일~금요일".
   [/(?<=[시분월일년원]|:\d\d)\s?[~–-]\s?(?=[\d월화수목금토일])/g, () => '부터 '],
   [/(?<=\()[월화수목금토일](?=\))/g, (day) => `${day}요일`],
   [
-    new RegExp(`(?<![\\d.,])(\\d)\\s?[~,–-]\\s?(\\d)(?= ?(?:${COUNTED}))`, 'g'),
-    (_, from, to) => (Number(to) - Number(from) === 1 ? ABOUT[Number(from)] : undefined),
-  ],
-  [
-    /(?<![\d.,])([1-9])\s?[~–-]\s?([1-9])(?= ?[가-힣])/g,
+    /(?<![\d.,])([1-9])\s?[~,–-]\s?([1-9])(?= ?[가-힣])/g,
     (_, from, to) => (Number(to) - Number(from) === 1 ? spellDigits(from + to) : undefined),
   ],
   [/(?<=\d)\s?[~–-]\s?(?=\d+ ?[가-힣%])/g, () => '에서 '],
@@ -113,7 +113,7 @@ export const koreanNumbers: readonly WriteOutRule[] = [
   [/(?<![\d.,])(\d{1,2})(?= ?살)/g, toNative],
   // "20대" are the twenties, "2대" two cars.
   [/(?<!\d)[1-9]0(?=대)/g, toSino],
-  [new RegExp(`(?<![\\d.,])(\\d{1,2})(?= ?(?:${COUNTED}))`, 'g'), toCount],
+  [new RegExp(`(?<![\\d.,])(\\d{1,2})(?= ?(?:[~–-] ?\\d{1,2} ?)?(?:${COUNTED}))`, 'g'), toCount],
   [
     /([₩$€£¥]) ?(\d[\d,]*)(?:\.(\d\d)(?!\d))?/g,
     (_, sign, whole, cents) =>
