@@ -9,9 +9,10 @@ const explain = (pair: LanguagePairCode, beginning: string) =>
   ).grammar;
 
 test.each(languagePairCodes)('%s says of each word what it is', (pair) => {
-  const words = getContent(pair).sentences.flatMap(
-    (sentence) => explainSentence(pair, sentence).grammar.words,
-  );
+  const explained = getContent(pair).sentences.map((each) => explainSentence(pair, each).grammar);
+  // No heading stands over nothing.
+  expect(explained.filter((each) => /## .*$/.test(each.sentenceExplanation))).toEqual([]);
+  const words = explained.flatMap((each) => each.words);
   expect(words.filter(({ explanation }) => !explanation.includes(' · '))).toEqual([]);
 });
 

@@ -159,19 +159,16 @@ export const explainSentence = (
   pair: LanguagePairCode,
   sentence: ContentSentence,
 ): SentenceGrammarExplanationResponse => {
-  const { words, taught } = sentence;
-  const { root: taughtRoot } = words.find(({ isTaught }) => isTaught)!;
+  const { words } = sentence;
   const languageNote = getContent(pair).grammarNotes.getKindNote('language');
-  const notes = [languageNote && `- ${languageNote}`, ...describeChanges(pair, words)];
+  const notes = [...(languageNote ? [`- ${languageNote}`] : []), ...describeChanges(pair, words)];
   return {
     grammar: {
       sentenceExplanation: [
         '## Word for word',
         drawWords(pair, words),
         describeOrder(sentence),
-        '## Good to know',
-        `- The word to learn here is **${taughtRoot}**: ${taught.known}.`,
-        ...notes,
+        ...(notes.length ? ['## Good to know', ...notes] : []),
       ]
         .filter(Boolean)
         .join('\n\n')
