@@ -122,6 +122,7 @@ const tables: Record<string, Table> = {
     isTranslation: true,
   },
   'traits.tsv': { columns: 'trait en es fr it', id: 'trait' },
+  'vowels.tsv': { columns: 'kind root words' },
   'wordTraits.tsv': {
     columns: 'id traits',
     id: 'id',

@@ -2,6 +2,7 @@ import type { LanguageCode, LanguagePairCode } from '@tavrel/models';
 import { GemUtils } from '@tavrel/utils';
 import { createDotAdder } from './createDotAdder';
 import { createPhraseReader, type ReadPiece } from './createPhraseReader';
+import { createVowelAdder } from './createVowelAdder';
 import { type MarkedWord, readMarkedSentence, splitReading, toPlainText } from './markedSentence';
 import { baseOf, merge, need, type Row, readTable } from './readTable';
 
@@ -63,7 +64,11 @@ const load = (language: LanguageCode) => {
     language === 'ru-RU'
       ? createDotAdder([...phrases.readings.keys(), ...sentenceWords.map(({ text }) => text)])
       : undefined;
-  const read = (text: string) => phrases.read(text, addDots);
+  const addVowels = language === 'he-IL' ? createVowelAdder(phrases.find) : undefined;
+  const read = (text: string) => {
+    const pieces = phrases.read(text, addDots);
+    return addVowels ? addVowels(pieces) : pieces;
+  };
 
   const readMarkedWord = ({ before, text, reading, after }: MarkedWord): ReadPiece[] => [
     ...(before ? [{ text: before }] : []),

@@ -1,7 +1,7 @@
 import { TestCloud } from '../testCloud';
 import { readAloud } from './readAloud';
-import { toHebrewReading } from './readHebrew';
 import { readKorean } from './readKorean';
+import { toHebrewReading } from './readVowelPoints';
 import { joinSaid } from './saidPieces';
 import { SpeechMaker } from './speechMaker';
 
