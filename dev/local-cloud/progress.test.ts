@@ -32,18 +32,21 @@ test('a broken streak is restored once, with what was reached since', async () =
   expect(await call(noon, '/check_broken_streak')).toEqual({ brokenAt: BROKEN_AT });
   await call(noon, '/user/progress', { ...reset, currentStreak: 1, dailyStreakDate: THURSDAY });
 
-  const restored = { currentStreak: 7, maxStreak: 9, dailyStreakDate: THURSDAY };
+  const restored = {
+    currentStreak: 7,
+    maxStreak: 9,
+    dailyStreakDate: THURSDAY,
+    earlierStreaks: [],
+  };
   const restore = () => call(noon, '/restore_broken_streak', { dailyStreakDate: THURSDAY });
   expect(await restore()).toEqual(restored);
   expect(await restore()).toEqual({});
-  expect(await call(noon, '/user/progress')).toEqual(restored);
+  expect(await call(noon, '/user/progress')).toEqual({ ...restored, resetAt: '' });
   expect(await call(noon, '/user/streak_rank_and_dates')).toEqual({
     rank: 3,
     totalUsers: 120,
     streakDates: [THURSDAY],
   });
-  await call(noon, '/user/resetdata', { userLanguagePreferences: {} });
-  expect(await call(noon, '/user/progress')).toMatchObject({ currentStreak: 0, maxStreak: 0 });
 });
 
 test('a streak can be restored for 48 hours, and today can still be won', async () => {
@@ -73,14 +76,53 @@ test('what another device tells late counts, and the highest streak never falls'
   const { call } = await startLearner();
   const noon = '2024-05-09T12:00:00.000+02:00';
   const wednesday = '2024-05-08T03:00:00.000+02:00';
-  const beforeBreak = { currentStreak: 9, dailyStreakDate: MONDAY };
+  const first = { currentStreak: 9, dailyStreakDate: MONDAY };
+  const earlierStreaks = [first];
   const streak = { currentStreak: 2, dailyStreakDate: THURSDAY };
   const unsavedStreaks = [{ currentStreak: 1, dailyStreakDate: wednesday }, streak];
-  await call(noon, '/user/progress', { ...beforeBreak, maxStreak: 9 });
-  await call(noon, '/user/progress', { ...streak, beforeBreak, maxStreak: 2, unsavedStreaks });
-  expect(await call(noon, '/user/progress')).toEqual({ ...streak, beforeBreak, maxStreak: 9 });
+  await call(noon, '/user/progress', { ...first, maxStreak: 9 });
+  await call(noon, '/user/progress', { ...streak, earlierStreaks, maxStreak: 2, unsavedStreaks });
+  expect(await call(noon, '/user/progress')).toMatchObject({
+    ...streak,
+    earlierStreaks,
+    maxStreak: 9,
+  });
   const { streakDates } = await call(noon, '/user/streak_rank_and_dates');
   expect(streakDates).toEqual([MONDAY, wednesday, THURSDAY]);
+});
+
+test('what was learned before a reset stays forgotten, whoever tells of it afterwards', async () => {
+  const { call } = await startLearner('en-US_fr-FR');
+  const [morning, noon] = ['2024-05-09T09:00:00.000+02:00', '2024-05-09T12:00:00.000+02:00'];
+  const streak = { currentStreak: 20, maxStreak: 20, dailyStreakDate: THURSDAY };
+  const finishLesson = (at: string) =>
+    call(at, '/lessons/user_completed_lesson_activities', {
+      lessonId: '1',
+      completedActivities: 2,
+    });
+  const read = async () => {
+    const [lesson] = await call(noon, '/lessons/lessons_metadata_with_progress');
+    return [await call(noon, '/user/progress'), lesson.userCompletedActivities];
+  };
+  const { resetAt: never } = await call(morning, '/user/progress');
+  const tellOldNews = async () => {
+    await call(noon, '/user/progress', { ...streak, resetAt: never });
+    await call(noon, '/update_broken_streak', { ...broken, brokenAt: '2024-05-09T08:00:00.000Z' });
+    await finishLesson(morning);
+  };
+  await tellOldNews();
+  expect(await read()).toEqual([expect.objectContaining(streak), 2]);
+
+  await call(noon, '/user/resetdata', { userLanguagePreferences: {} });
+  await tellOldNews();
+  const [{ resetAt, ...progress }, activities] = await read();
+  expect([progress, activities]).toEqual([expect.objectContaining({ maxStreak: 0 }), 0]);
+  expect(await call(noon, '/check_broken_streak')).toEqual({});
+
+  const later = '2024-05-09T12:30:00.000+02:00';
+  await finishLesson(later);
+  await call(later, '/user/progress', { ...streak, currentStreak: 1, maxStreak: 1, resetAt });
+  expect(await read()).toEqual([expect.objectContaining({ maxStreak: 1 }), 2]);
 });
 
 test('nobody is asked for a pronunciation lesson that their language does not have', async () => {

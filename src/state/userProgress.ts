@@ -28,8 +28,13 @@ export type UserLanguageProgress = Streak & {
    * may have studied on another device.
    */
   isMatchedWithServer?: true;
-  /** In case it was the clock that missed the days, or another device has yet to tell of them. */
-  beforeBreak?: Streak;
+  /**
+   * Those that have ended, the latest last: another device may have yet to tell of the days that were
+   * missed, or the clock was wrong that ended one.
+   */
+  earlierStreaks?: readonly Streak[];
+  /** When all data of the language was last reset; empty if never, missing until the server has said it. */
+  resetAt?: string;
   /** How it stood on each day reached here that the server hasn't heard of yet. */
   unsavedStreaks?: readonly Streak[];
 };
@@ -119,9 +124,9 @@ export const userProgressActions = {
   ),
   dailyStreakReset: userProgressReducer.createAction<OfPair>(
     'DAILY_STREAK_RESET',
-    setLanguageState((_action, { currentStreak, dailyStreakDate }) => ({
+    setLanguageState((_action, { currentStreak, dailyStreakDate, earlierStreaks = [] }) => ({
       currentStreak: 0,
-      beforeBreak: { currentStreak, dailyStreakDate },
+      earlierStreaks: [...earlierStreaks, { currentStreak, dailyStreakDate }],
     })),
   ),
   newMaxStreak: userProgressReducer.createAction<OfPair>(

@@ -8,6 +8,7 @@ import {
   PostLessonProgressSchema,
 } from '@tavrel/models';
 import { HttpError } from '../http';
+import { wasReset } from '../learning/dataReset';
 import { getLessons } from '../learning/lessons';
 import type { ServiceContext, ServiceRoute } from '../serviceApi';
 
@@ -78,6 +79,7 @@ export const routes: ServiceRoute[] = [
       const report = PostLessonProgressSchema.parse(context.body);
       const { lessonId } = report;
       const { totalActivities } = getLessonMetadata(findLesson(context, lessonId));
+      if (wasReset(context)) return;
       progressOf(context).update(lessonId, (before = { completedActivities: 0, lessonId }) =>
         joinProgress(before, { ...report, reportedAt: context.now.toMillis() }, totalActivities),
       );

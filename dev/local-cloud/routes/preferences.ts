@@ -8,6 +8,7 @@ import {
   UserPreferencesSchema,
 } from '@tavrel/models';
 import { z } from 'zod';
+import { resetData } from '../learning/dataReset';
 import type { ServiceContext, ServiceRoute } from '../serviceApi';
 
 const RECORD = 'preferences';
@@ -82,10 +83,10 @@ export const routes: ServiceRoute[] = [
   {
     method: 'POST',
     path: PATH.LANGUAGE_PREFIX + PATH.USER_RESET_DATA,
-    handler: ({ cloud, learner, langPairCode, store, body }) => {
-      const { userLanguagePreferences } = ResetSchema.parse(body);
-      cloud.records.removeAll('learners', learner.id, langPairCode);
-      store(RECORD).set(RECORD, userLanguagePreferences);
+    handler: (context) => {
+      const { userLanguagePreferences } = ResetSchema.parse(context.body);
+      resetData(context);
+      context.store(RECORD).set(RECORD, userLanguagePreferences);
     },
   },
 ];

@@ -4,6 +4,7 @@ import { DateTime } from 'luxon';
 import { z } from 'zod';
 import type { ServerDailyGoal } from '../../../src/state/dailyGoalsTasks';
 import type { StreakRankAndDates } from '../../../src/state/userProgress';
+import { getResetAt, wasReset } from '../learning/dataReset';
 import { getDueCards } from '../learning/dueCards';
 import { getPronunciationLessons } from '../learning/pronunciationLessons';
 import { getRanking } from '../learning/streakBoard';
@@ -20,12 +21,14 @@ const StreakSchema = z.object({
 });
 const ProgressSchema = StreakSchema.extend({
   maxStreak: Count,
-  /** Another device may still tell of the days that were missed. */
-  beforeBreak: StreakSchema.optional(),
+  /** Another device may still tell of the days that were missed between them. */
+  earlierStreaks: z.array(StreakSchema).default([]),
 });
 const NewProgressSchema = ProgressSchema.extend({
   /** Also of the days that were reached without a connection. */
   unsavedStreaks: z.array(StreakSchema).default([]),
+  /** As the device knows it: what it had before a reset is gone. */
+  resetAt: z.string().default(''),
 });
 const BrokenStreakSchema = z.object({
   currentStreak: Count,
@@ -37,7 +40,12 @@ const RestoreSchema = z.object({ dailyStreakDate: z.string().min(1) });
 type Progress = z.infer<typeof ProgressSchema>;
 type BrokenStreak = z.infer<typeof BrokenStreakSchema>;
 
-const NO_PROGRESS: Progress = { currentStreak: 0, maxStreak: 0, dailyStreakDate: '' };
+const NO_PROGRESS: Progress = {
+  currentStreak: 0,
+  maxStreak: 0,
+  dailyStreakDate: '',
+  earlierStreaks: [],
+};
 const ONLY = 'progress';
 
 const progressOf = ({ store }: ServiceContext) => store<Progress>('streak');
@@ -120,6 +128,8 @@ const joinStreaks = (broken: BrokenStreak, since: Progress, today: DateTime<true
   const currentStreak = broken.currentStreak + since.currentStreak;
   return {
     currentStreak,
+    // The days between the two are made good: nobody may add them once more.
+    earlierStreaks: [],
     maxStreak: Math.max(broken.maxStreak, since.maxStreak, currentStreak),
     dailyStreakDate:
       since.currentStreak > 0 ? since.dailyStreakDate : today.minus({ days: 1 }).toISO(),
@@ -135,13 +145,17 @@ export const routes: ServiceRoute[] = [
   {
     method: 'GET',
     path: PATH.LANGUAGE_PREFIX + PATH.USER_PROGRESS,
-    handler: (context) => progressOf(context).get(ONLY) ?? NO_PROGRESS,
+    handler: (context) => ({
+      ...(progressOf(context).get(ONLY) ?? NO_PROGRESS),
+      resetAt: getResetAt(context),
+    }),
   },
   {
     method: 'POST',
     path: PATH.LANGUAGE_PREFIX + PATH.USER_PROGRESS,
     handler: (context) => {
-      const { unsavedStreaks, ...progress } = NewProgressSchema.parse(context.body);
+      const { resetAt, unsavedStreaks, ...progress } = NewProgressSchema.parse(context.body);
+      if (resetAt !== getResetAt(context)) return;
       progressOf(context).update(ONLY, (before = NO_PROGRESS) => ({
         ...progress,
         maxStreak: Math.max(before.maxStreak, progress.maxStreak),
@@ -167,7 +181,9 @@ export const routes: ServiceRoute[] = [
     method: 'POST',
     path: PATH.LANGUAGE_PREFIX + PATH.UPDATE_BROKEN_STREAK,
     handler: (context) => {
-      brokenStreakOf(context).set(ONLY, BrokenStreakSchema.parse(context.body));
+      const broken = BrokenStreakSchema.parse(context.body);
+      if (wasReset(context, DateTime.fromISO(broken.brokenAt))) return;
+      brokenStreakOf(context).set(ONLY, broken);
     },
   },
   {

@@ -41,18 +41,6 @@ export const trackStreakBreak = (state: RootState, currentStreak: number): void 
   });
 };
 
-/** A start with the clock ahead has broken the streak: the days that it missed are yet to come. */
-const getWronglyBrokenStreak = (
-  { beforeBreak, currentStreak }: UserLanguageProgress,
-  goals: DailyGoalsLanguageState,
-) =>
-  beforeBreak &&
-  beforeBreak.currentStreak > currentStreak &&
-  goals.date !== EPOCH_DATE &&
-  !isStreakInterrupted(beforeBreak, goals)
-    ? beforeBreak
-    : undefined;
-
 /**
  * Ends the streak when a study day has passed without a streak day, on this device or another. The
  * stored days decide, not the clock: a new day counts once its goals are there.
@@ -62,15 +50,6 @@ export const checkDailyStreakExpiry = (dispatch: Dispatch, state: RootState): vo
   const userProgress = selectUserProgressForCurrentLanguage(state);
   if (!langPairCode || !userProgress?.isMatchedWithServer) return;
   const goals = selectDailyGoalsForCurrentLanguageOrDefault(state);
-  const wronglyBroken = getWronglyBrokenStreak(userProgress, goals);
-  if (wronglyBroken) {
-    const userLanguageProgress = { ...userProgress, ...wronglyBroken, beforeBreak: undefined };
-    dispatch(
-      userProgressActions.updateUserLanguageProgress({ langPairCode, userLanguageProgress }),
-    );
-    dispatch(userProgressActions.save());
-    return;
-  }
   if (!isStreakInterrupted(userProgress, goals)) return;
   trackStreakBreak(state, userProgress.currentStreak);
   dispatch(userProgressActions.dailyStreakReset({ langPairCode }));

@@ -97,7 +97,9 @@ export const restoreStreakLogic = createLogic<unknown>({
       if (!restored || !('dailyStreakDate' in restored) || !restored.dailyStreakDate) return;
       // The server restores a streak once: the next flashcard's run would never hear of it.
       if (!isWanted()) return;
-      store.dispatch(userProgressActions.fetchSuccess({ data: restored, langPairCode }));
+      // The missed days are made good: nobody may join the streaks around them once more.
+      const data = { earlierStreaks: [], ...restored };
+      store.dispatch(userProgressActions.fetchSuccess({ data, langPairCode }));
       setTimeout(() => {
         SnackbarAPI.showSnackbar(CONGRATULATION, { duration: CONGRATULATION_DURATION_MS });
         trackStreakRepaired(restored.currentStreak);

@@ -1,8 +1,14 @@
 import type { LanguagePairCode } from '@tavrel/models';
+import { expireDailyGoals, fetchDailyGoals } from '#/state/dailyGoals';
 import { selectUserLanguagePairCode } from '#/state/preferencesSelectors';
 import type { RootState } from '#/state/rootReducer';
 import type { Dispatch } from '#/state/storeTypes';
-import { type Streak, type UserLanguageProgress, userProgressActions } from '#/state/userProgress';
+import {
+  INITIAL_USER_PROGRESS_LANGUAGE_STATE,
+  type Streak,
+  type UserLanguageProgress,
+  userProgressActions,
+} from '#/state/userProgress';
 import {
   countStudyDays,
   getTodayDailyStreakStartTime,
@@ -10,57 +16,36 @@ import {
   withPossibleDay,
 } from '../goals/studyDay';
 import { trackStreakBreak } from './checkDailyStreakExpiry';
+import { joinStreaks } from './joinStreaks';
 
 type ServerRecord = Partial<UserLanguageProgress>;
-
-/** Whether a study day lies between the two in which nothing was reached. */
-const isNewStreak = (earlier: Streak, later: Streak): boolean =>
-  isNewerState(later, earlier) &&
-  countStudyDays(earlier.dailyStreakDate, later.dailyStreakDate) > later.currentStreak;
 
 /** Whether nobody can have gone on since this day but on a phone whose clock is wrong. */
 const isDayMissed = (dailyStreakDate: string) =>
   countStudyDays(dailyStreakDate, getTodayDailyStreakStartTime()) > 1;
 
 /**
- * Of two streaks with the same last day the longer one holds: the other device has repaired its own,
- * or had not heard of it. Only after a missed day it is the break that is the news.
+ * Whether a device has said that this streak is over, and a day was missed indeed: its clock may have been
+ * ahead, and another device may have told of the missed days since.
  */
-const joinSameDay = (
-  { currentStreak: first }: Streak,
-  { currentStreak, dailyStreakDate }: Streak,
-) =>
-  dailyStreakDate && isDayMissed(dailyStreakDate) && Math.min(first, currentStreak) === 0
-    ? 0
-    : Math.max(first, currentStreak);
+const isOver = (latest: Streak, heard: readonly Streak[]) =>
+  isDayMissed(latest.dailyStreakDate) &&
+  heard.some((streak) => streak.currentStreak === 0 && !isNewerState(latest, streak));
 
-/** Days that both know count once, however often the two are joined. */
-const goOn = (earlier: Streak, later: Streak): Streak => {
-  if (isNewStreak(earlier, later)) return later;
-  const daysSince = countStudyDays(earlier.dailyStreakDate, later.dailyStreakDate);
-  const currentStreak = isNewerState(later, earlier)
-    ? Math.max(later.currentStreak, earlier.currentStreak + daysSince)
-    : joinSameDay(earlier, later);
-  return { currentStreak, dailyStreakDate: later.dailyStreakDate };
-};
-
-/** The streak that the days of several devices make together. */
-const joinStreaks = (...streaks: Streak[]): Streak =>
-  streaks
-    .sort((first, second) => first.dailyStreakDate.localeCompare(second.dailyStreakDate))
-    .reduce(goOn);
-
-/** The server's streak, and the one before it if the days that are told only now may mend the break. */
-const getKnownStreaks = (
-  { beforeBreak, currentStreak, dailyStreakDate }: Streak & ServerRecord,
-  unsaved: readonly Streak[],
-): Streak[] => {
-  const record = { currentStreak, dailyStreakDate };
-  const isMendable = beforeBreak && unsaved.some((streak) => isNewerState(streak, beforeBreak));
-  if (!isMendable) return [record];
-  if (currentStreak === 0) return [beforeBreak];
-  return isNewStreak(beforeBreak, record) ? [beforeBreak, record] : [record];
-};
+/**
+ * After a reset on another device only the days count that have begun since. Those that the entry has
+ * from before stand in its numbers, too.
+ */
+const forgetBeforeReset = (
+  { pronunciationFlashcards, unsavedStreaks = [] }: UserLanguageProgress,
+  resetAt: string,
+): UserLanguageProgress => ({
+  ...INITIAL_USER_PROGRESS_LANGUAGE_STATE,
+  pronunciationFlashcards,
+  unsavedStreaks: unsavedStreaks
+    .filter(({ dailyStreakDate }) => new Date(dailyStreakDate) > new Date(resetAt))
+    .map(({ dailyStreakDate }) => ({ currentStreak: 1, dailyStreakDate })),
+});
 
 /**
  * Keeps the phone and the server in step. `langPairCode` is the pair that the server was asked about.
@@ -72,38 +57,68 @@ export const updateUserProgress = (
   langPairCode: LanguagePairCode | undefined = selectUserLanguagePairCode(state),
 ): void => {
   if (!langPairCode) return;
-  const stored = state.userProgress[langPairCode];
+  const known = state.userProgress[langPairCode];
   if (!answer) {
-    if (!stored) dispatch(userProgressActions.initialize({ langPairCode }));
+    if (!known) dispatch(userProgressActions.initialize({ langPairCode }));
     return;
   }
-  if (!stored) return;
+  if (!known) return;
+  const { resetAt = '' } = answer;
+  // The answer was on its way while the data was reset.
+  if (known.resetAt && resetAt < known.resetAt) return;
+  const isReset = known.resetAt !== undefined && resetAt !== known.resetAt;
+  const stored = isReset ? forgetBeforeReset(known, resetAt) : known;
   const record = { currentStreak: 0, dailyStreakDate: '', ...withPossibleDay(answer) };
   const entry = withPossibleDay(stored);
   const unsaved = (stored.unsavedStreaks ?? []).map(withPossibleDay);
-  const known = getKnownStreaks(record, unsaved);
   // What the server has once heard of is a part of its newer streak.
   const isOutdated = isNewerState(record, entry);
-  const joined = joinStreaks(...known, ...unsaved, ...(isOutdated ? [] : [entry]));
-  const before = joinStreaks(...known, ...unsaved.filter((streak) => isNewerState(entry, streak)));
-  const isBroken =
-    before.currentStreak > 0 && entry.currentStreak > 0 && isNewStreak(before, entry);
-  const maxStreak = Math.max(joined.currentStreak, entry.maxStreak, record.maxStreak ?? 0);
+  const heard = isOutdated ? [record] : [record, entry];
+  const { earlierStreaks = stored.earlierStreaks ?? [] } = record;
+  const streaks = joinStreaks([...earlierStreaks, ...unsaved, ...heard]);
+  const latest = streaks.at(-1);
+  const hasEnded = latest !== undefined && isOver(latest, heard);
+  const joined = {
+    currentStreak: hasEnded ? 0 : (latest?.currentStreak ?? 0),
+    dailyStreakDate: latest?.dailyStreakDate ?? '',
+    earlierStreaks: hasEnded ? streaks : streaks.slice(0, -1),
+  };
+  const maxStreak = Math.max(
+    ...[...streaks, record].map(({ currentStreak }) => currentStreak),
+    entry.maxStreak,
+    record.maxStreak ?? 0,
+  );
   const data = {
+    ...stored,
     ...record,
     ...joined,
-    ...(isBroken && { beforeBreak: before }),
     isMatchedWithServer: true,
     maxStreak,
+    resetAt,
   } as const;
   dispatch(userProgressActions.fetchSuccess({ data, langPairCode }));
+  if (isReset) {
+    // What was reached today before the reset can be reached again.
+    dispatch(expireDailyGoals({ langPairCode }));
+    dispatch(fetchDailyGoals());
+  }
   const isKnown =
-    isOutdated && joined.currentStreak === record.currentStreak && maxStreak === record.maxStreak;
+    isOutdated &&
+    unsaved.length === 0 &&
+    joined.currentStreak === record.currentStreak &&
+    maxStreak === record.maxStreak;
   // Only the current pair's entry can be saved.
   if (isKnown || langPairCode !== selectUserLanguagePairCode(state)) return;
   dispatch(userProgressActions.save());
-  if (!isBroken || stored.isMatchedWithServer) return;
-  trackStreakBreak(state, before.currentStreak);
-  const userProgress = { ...entry, ...record, ...before };
+  // The server's streak has ended here, before a new one, and nobody has been told yet.
+  const ended = hasEnded ? undefined : streaks.at(-2);
+  const isNews =
+    !stored.isMatchedWithServer &&
+    record.currentStreak > 0 &&
+    ended &&
+    !isNewerState(record, ended);
+  if (!isNews) return;
+  trackStreakBreak(state, ended.currentStreak);
+  const userProgress = { ...entry, ...record, ...ended };
   dispatch(userProgressActions.dailyStreakBroken({ langPairCode, userProgress }));
 };
