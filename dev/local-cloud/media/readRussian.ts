@@ -53,7 +53,7 @@ const weaken = (letter: string, before: string) => {
 
 /** Behind the stress, "я" is only heard in endings: "лю́бят", but "по́нел" for "по́нял". */
 const isLikeE = (letter: string, after: string) =>
-  letter === 'я' && !/^(?:|[мтх]|ми|[юя])$/.test(after);
+  letter === 'я' && !/^(?:|[мх]|т(?:ся)?|ми|[юя])$/.test(after);
 
 /** Of a word with its mark, `языка́х`, or one that needs none, `ещё`. */
 const readSpelling = (word: string): Vowel[] => {
@@ -67,7 +67,8 @@ const readSpelling = (word: string): Vowel[] => {
   const stressed = vowels.findIndex(({ isStressed }) => isStressed);
   return vowels.map(({ letter, before, after, isStressed }, index) => {
     if (index < stressed) return { letter: weaken(letter, before), isStressed };
-    return { letter: index > stressed && isLikeE(letter, after) ? 'е' : letter, isStressed };
+    const isBehind = stressed >= 0 && index > stressed;
+    return { letter: isBehind && isLikeE(letter, after) ? 'е' : letter, isStressed };
   });
 };
 

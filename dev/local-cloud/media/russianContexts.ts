@@ -2,7 +2,7 @@
  * Words that are stressed otherwise beside some others. In a learner's own sentence, nothing else tells
  * "из го́рода" from "больши́е города́".
  */
-type Context = { readings: string; before?: RegExp; after?: RegExp };
+type Context = { readings: string; before?: RegExp; notBefore?: RegExp; after?: RegExp };
 
 /** What is followed by a genitive, or is one itself. */
 const BEFORE_GENITIVE = new RegExp(
@@ -10,10 +10,14 @@ const BEFORE_GENITIVE = new RegExp(
     'дв[ае]|три|четыре|об[ае]|полтор[аы]|нет|много|мало|немного|больше|меньше|сколько',
     'без|для|до|из|из-за|около|от|с|со|у|после|кроме|возле|вокруг|против|напротив',
     'центре?|столиц[аеуы]|кон(?:ец|це|ца)|начал[оае]|середин[аеуы]|част[ьи]|карт[аеуы]|истори[яию]|имя',
-    'стакан|бутылк[аиу]|литр(?:а|ов)?|тарелк[аиу]|врем(?:я|ена)|жител[ьи]|улиц[аыуе]|берег[уа]?',
+    'правила|цвет|вкус|запах|шум|вид|стакан|бутылк[аиу]|литр(?:а|ов)?|тарелк[аиу]|врем(?:я|ена)|жител[ьи]|улиц[аыуе]|берег[уа]?',
     '[а-яё]+[ое]го|(?!зимой|весной|домой|мной|тобой|собой)[а-яё]{2,}ой|(?:мо|тво|сво|наш|ваш|вс)ей',
   ].join('|')}) $`,
 );
+
+/** What goes with a plural, and verbs and prepositions, which may have one behind them. */
+const BEFORE_MANY =
+  /(?:ые|[гкхжшчщ]ие|[уюлтм]|л[аи]|ть|(?<![а-яё])(?:эти|все|мои|твои|свои|наши|ваши|их|его|её|и|или|а|не|в|на|про|через|за|это|где|как|есть)) $/;
 
 /** "Вы ку́пите?", but "купи́те!" */
 const BEFORE_STATEMENT =
@@ -31,10 +35,13 @@ const CONTEXTS: readonly Context[] = [
       'спины́ среды́ стены́ стороны́ страны́ судьбы́ толпы́ травы́ трубы́ тюрьмы́ цены́ щеки́',
     before: BEFORE_GENITIVE,
   },
-  // People: whom one sees, or whose something is.
+  // "На се́вере страны́": rather one than many, unless something speaks for many.
   {
-    readings: 'дире́ктора до́ктора ма́стера по́вара профе́ссора учи́теля',
-    before: /(?<!^|[.!?]|[ыи]е|эти|все|[ао]и|[нв]аши|(?<![а-яё])(?:и|их|его|её)) $/,
+    readings:
+      'го́рода дире́ктора до́ктора ле́са ма́стера мо́ря о́зера по́вара по́езда профе́ссора сло́ва учи́теля ' +
+      'воды́ войны́ головы́ души́ жены́ земли́ зимы́ игры́ луны́ реки́ семьи́ среды́ страны́ судьбы́',
+    before: /[а-яё] $/,
+    notBefore: BEFORE_MANY,
   },
   { readings: 'дома́', before: /(?:[ыи]е|эти|все) $/ },
   {
@@ -78,5 +85,6 @@ export const readInContext = (word: string, before: string, after: string) =>
     ?.find(
       ({ context }) =>
         (!context.before || context.before.test(before)) &&
+        !context.notBefore?.test(before) &&
         (!context.after || context.after.test(after)),
     )?.reading;

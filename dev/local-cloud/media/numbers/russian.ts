@@ -12,8 +12,13 @@ const MONEY: Record<string, string> = {
   '₽': ROUBLES,
   руб: ROUBLES,
   р: ROUBLES,
+  рубля: ROUBLES,
+  рублей: ROUBLES,
   $: DOLLARS,
+  доллара: DOLLARS,
+  долларов: DOLLARS,
   '€': EUROS,
+  евро: EUROS,
   '£': 'фунт фунта фунтов фунтам',
   '¥': 'иена иены иен иенам',
 };
@@ -105,10 +110,17 @@ const sayTime = (before: string | undefined, hour: string, minutes: string) => {
   return countThings(hours, 'час часа часов часам', asked).replace(/^од\S+ /, '');
 };
 
-const sayDate = (day: string, month: string, year?: string) => {
+const sayDay = (before: string | undefined, day: string, dash?: string) => {
+  if (Number(day) > 31) return undefined;
+  if (/^к$/i.test(before ?? '')) return order(day, 'ому');
+  const isNamed = /^(?:сегодня|завтра|послезавтра|вчера|это|был[оа]?|на|по|праздник)$/i;
+  return order(day, dash || isNamed.test(before ?? '') ? 'ое' : 'ого');
+};
+
+const sayDate = (before: string | undefined, day: string, month: string, year?: string) => {
   const name = MONTHS[Number(month) - 1];
-  if (!name || Number(day) > 31) return undefined;
-  return `${order(day, 'ого')} ${name}${year ? ` ${order(year, 'ого')} года` : ''}`;
+  const said = sayDay(before, day);
+  return name && said && `${said} ${name}${year ? ` ${order(year, 'ого')} года` : ''}`;
 };
 
 const sayPhone = (text: string) => {
@@ -158,13 +170,6 @@ const sayYear = (before: string | undefined, year: string, noun?: string) => {
   return order(year, 'ого');
 };
 
-const sayDay = (before: string | undefined, day: string, dash?: string) => {
-  if (Number(day) > 31) return undefined;
-  if (/^к$/i.test(before ?? '')) return order(day, 'ому');
-  const isNamed = /^(?:сегодня|завтра|послезавтра|вчера|это|был[оа]?|на|по|праздник)$/i;
-  return order(day, dash || isNamed.test(before ?? '') ? 'ое' : 'ого');
-};
-
 const rule = (pattern: string, write: WriteOutRule[1]): WriteOutRule => [
   new RegExp(pattern, 'gu'),
   write,
@@ -175,8 +180,8 @@ const MONEY_SIGN = '[$€£¥]';
 
 export const russianNumbers: readonly WriteOutRule[] = [
   [LONG_NUMBER, sayPhone],
-  rule(`${START}(\\d\\d?)\\.(\\d\\d)\\.(\\d{4})${END}`, (_, day, month, year) =>
-    sayDate(day!, month!, year),
+  rule(`${BEFORE}${START}(\\d\\d?)\\.(\\d\\d)\\.(\\d{4})${END}`, (_, before, day, month, year) =>
+    sayDate(before, day!, month!, year),
   ),
   rule(`${BEFORE}${START}(\\d\\d?):(\\d\\d)(?: час\\p{L}*)?${END}`, (_, before, hour, minutes) =>
     sayTime(before, hour!, minutes!),
@@ -184,8 +189,8 @@ export const russianNumbers: readonly WriteOutRule[] = [
   rule(`${AT}(\\d\\d?)\\.([0-5]\\d)${END}${NO_UNIT}`, (_, before, hour, minutes) =>
     sayTime(before, hour!, minutes!),
   ),
-  rule(`${START}(\\d\\d?)\\.(0[1-9]|1[0-2])${END}${NO_UNIT}`, (_, day, month) =>
-    sayDate(day!, month!),
+  rule(`${BEFORE}${START}(\\d\\d?)\\.(0[1-9]|1[0-2])${END}${NO_UNIT}`, (_, before, day, month) =>
+    sayDate(before, day!, month!),
   ),
 
   // The holiday, in a wish or by itself.
@@ -233,6 +238,7 @@ export const russianNumbers: readonly WriteOutRule[] = [
   rule('№ ?(?=\\d)', () => 'номер '),
   rule('(?<=^|[ (])[-−+](?=\\d)', (sign) => (sign === '+' ? 'плюс ' : 'минус ')),
   rule('(?<=\\d ?км)/ч', () => ' в час'),
+  rule('(?<=\\d ?к?м)²', () => ' квадратных'),
   rule('(?<=\\d)[-–—](?=\\d)', () => ' '),
   rule(`${BEFORE}(${MONEY_SIGN}) ?(${AMOUNT})`, (_, before, sign, amount) =>
     sayUnit(amount!, UNITS[sign!]!, findCase(before)),
@@ -252,13 +258,15 @@ export const russianNumbers: readonly WriteOutRule[] = [
     findCase(before) ? undefined : ['двое', 'трое', 'четверо'][Number(digits) - 2],
   ),
   rule(
-    `${BEFORE}${START}(${AMOUNT})(?![\\p{L}\\d])(?:(?=(?:[-–]\\d+)?[ \\u00a0](?:\\p{L}+[иы]х )?(\\p{L}+))|)`,
-    (_, before, amount, noun) => {
+    `${BEFORE}${START}(${AMOUNT})(?![\\p{L}\\d])(?:(?=([-–]\\d+)?[ \\u00a0](?:\\p{L}+[иы]х )?(\\p{L}+))|)`,
+    (_, before, amount, range, noun) => {
       const { whole, decimals } = splitAmount(amount!);
-      const form = agree(whole, before, noun);
+      // "1-2 дня" has the noun of the second.
+      const form = agree(range ? '2' : whole, before, noun);
       if (!decimals) return count(whole, form);
       // As one says one's temperature.
-      if (!noun && /^(?:3[4-9]|4[0-2])$/.test(whole)) return `${count(whole)} и ${count(decimals)}`;
+      if (!/.{4}/.test(noun ?? '') && /^(?:3[4-9]|4[0-2])$/.test(whole))
+        return `${count(whole)} и ${count(decimals)}`;
       return sayDecimals(whole, decimals, /[ыи]$/.test(noun ?? ''));
     },
   ),

@@ -68,7 +68,7 @@ export type Ending = keyof typeof ENDINGS;
 
 /** "Пятый", "пятого". */
 export const order = (digits: string, ending: Ending): string => {
-  const words = dropOne(toOrdinal(Number(digits)));
+  const words = Number(digits) ? dropOne(toOrdinal(Number(digits))) : 'нулевой';
   if (ending === 'ый') return words;
   return words.replace(/..$/, words.endsWith('третий') ? ENDINGS[ending] : ending);
 };
