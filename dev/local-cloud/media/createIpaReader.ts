@@ -9,6 +9,7 @@ type Sound = { names: readonly string[]; isVowel: boolean; stress: "'" | ',' | '
 const VOWEL = /[aeiouyæøœɐɑɔəɛɜɚɝɪɵʊʌʏ](?!\u032f)|[lmn]\u0329/u;
 const LATE_MARK = new RegExp(`([ˈˌ])((?:(?!${VOWEL.source}).)+)`, 'gsu');
 const NAMED_VOWEL = /(?<=^|_)[',]?(?=[aeiouyAEIOUVWY@038&])/g;
+const VOWEL_NAME = /(?<=^|[_',])[aeiouyAEIOUVWY@038&][^_]*/g;
 const SPELT_VOWEL = /[^b-df-hj-np-tv-xzß]+/g;
 
 /** Written on to the next word, as in "l’amour". */
@@ -81,6 +82,21 @@ const findStem = (word: string, form: string, prefix: string) => {
   return word.slice(0, length);
 };
 
+/** A vowel that is spelt with the consonant behind it sounds alike: "planen", "geplant". */
+const countKeptVowels = (stem: string) => stem.match(/[aeiouyäöü]+(?=[^aeiouyäöü])/g)?.length ?? 0;
+
+/** With the first vowels of its root, behind those of a prefix. */
+const takeVowels = (named: string, ofRoot: string, kept: number, ofPrefix: number) => {
+  const vowels = [...ofRoot.matchAll(VOWEL_NAME)].map(([name]) => name).slice(0, kept);
+  let index = -ofPrefix;
+  return named.replace(VOWEL_NAME, (name) => {
+    const vowel = vowels[index++];
+    // A weak vowel stays weak: "sicher", "sichere".
+    if (!vowel || name === '@') return name;
+    return name.endsWith('R') && !vowel.endsWith('R') ? `${vowel}_r` : vowel;
+  });
+};
+
 const stressVowel = (named: string, place: number) => {
   // What has several stresses was put together from words that are known.
   if (named.split("'").length > 2) return named;
@@ -97,7 +113,7 @@ const stressVowel = (named: string, place: number) => {
  */
 export const createIpaReader = (language: keyof typeof ipaVoices): Reader => {
   const voiceRules: IpaVoice = ipaVoices[language];
-  const { slips = [], keepsStress = false, isUnstressed = false } = voiceRules;
+  const { slips = [], keepsStress, keepsVowels, isUnstressed = false } = voiceRules;
   const parse = createIpaParser(voiceRules.sounds);
   const { name: voice } = voices[language];
 
@@ -136,7 +152,10 @@ export const createIpaReader = (language: keyof typeof ipaVoices): Reader => {
       if (place < 0 || (stem.match(SPELT_VOWEL)?.length ?? 0) <= place) continue;
       const moved = stressVowel(named, place + (prefix ? 1 : 0));
       // No weak vowel is ever stressed: it was another word's form.
-      if (!moved.includes("'@")) return moved;
+      if (moved.includes("'@")) continue;
+      if (!keepsVowels) return moved;
+      const whole = takeVowels(moved, ofRoot, countKeptVowels(stem), prefix ? 1 : 0);
+      return toPlainNames(whole) === toPlainNames(named) ? named : whole;
     }
     return named;
   };

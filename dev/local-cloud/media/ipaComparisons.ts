@@ -75,9 +75,9 @@ export const compareGerman = createIpaComparison([
   // A weak i is short, and hardly a vowel before another one.
   [/(ˈ?)i\u032f|(?<!ˈ|a)[iɪ]ː?(?=ˈ?[əoøɛ])/g, 'j$1'],
   [/(?<!ˈ)iː?(?=.*ˈ)|(?<=ˈ.+)(?<!ˈ)iː?/g, 'ɪ'],
-  // Only a has the same sound when it is long.
   [/ɑː?/g, 'aː'],
-  [/([eiouyøœɛɔ])ː/g, '$1'],
+  // Only a and ɛ have the same sound when they are long.
+  [/([eiouyøœɔ])ː/g, '$1'],
   [/b(?=st)/g, 'p'],
 ]);
 
@@ -162,6 +162,7 @@ export const compareDutch = createIpaComparison([
   [/tj/g, 'tʲ'],
   [/yʋ/g, 'yw'],
   [/sz/g, 's'],
+  [/d\u032a/g, 'd'],
   // The voice has no nasal vowels.
   [/ɛ̃/g, 'ɛŋ'],
 ]);

@@ -10,6 +10,8 @@ export type IpaVoice = {
   slips?: readonly (readonly [spelling: RegExp, named: RegExp, meant: string])[];
   /** Whether the forms of a word are stressed where the word is. */
   keepsStress?: boolean;
+  /** Whether they also keep its vowels, long ones before two consonants too: "holen", "holt". */
+  keepsVowels?: boolean;
   /** In French, only the end of a phrase is stressed, and the voice knows how. */
   isUnstressed?: boolean;
 };
@@ -40,9 +42,27 @@ export const ipaVoices = {
       œː W:, ø Y:, øː Y:, aɪ̯ aI, aʊ̯ aU, ɔʏ̯ OY`),
     slips: [
       [/(?:h|st|schw)örs?t$/, /W_r/, 'Y:_r'],
-      [/klärs?t$/, /'E_r/, "'E:_r"],
+      [/klärs?t$/, /E(?=_r(?:_s)?_t$)/, 'E:'],
+      [/spürs?t$/, /'y_r/, "'y:_r"],
+      [/malt$/, /l_l/, 'l'],
+      // "Montagmorgen"
+      [/^Montag./, /'O/, "'o:"],
+      [/tags?(?:[abmnv]|pause)/, /t_a_[gk]/, 't_A:_k'],
+      [/einander$/, /'/, ''],
+      [/einander$/, /,?a(?=_n_d_3$)/, "'a"],
+      // The parts of verbs: "losfahren", "herkommen", "zulassen", "hergekommen".
+      [/^los./, /^l_'O/, "l_'o:"],
+      [/^her(?:br|ge|hol|k|schau|stell)/i, /^h_'E/, "h_'e:"],
+      [/^zu(?:be|la|ne|nimm|sag|seh|ste|stimm|tr)/i, /^ts_u:_(.*)'/, "ts_'u:_$1"],
+      [
+        /^(?:fern|heim|her|hin|los|raus|rein|rum|runter|weg|weh|weiter|zu)ge(?!(?:b|h)(?:en?|s?t)?$)/,
+        /g_,?(?:e:|E)(?=_)/,
+        'g_@',
+      ],
+      [/.gehör/, /g_@_(?=,?Y)/, 'g_@_h_'],
     ],
     keepsStress: true,
+    keepsVowels: true,
   },
   'en-US': {
     sounds:
@@ -115,7 +135,25 @@ export const ipaVoices = {
     sounds: readSounds(`ɦ h, ɣ Q x g, ʋ v# w, w w v#, r r * R, tj t_; t, nj n_j n^,
       ə @, a a, ɑ A, aː a:, ɛ E E2, ɛː E: E, ɛ̃ E_N, eː e: I:, eːr I:_r, ɪ I, i i i:, ɔ O, ɔː O:,
       oː o:, oːr O:_r o:_r, oːi o:_j, ɵ 8, u u, y y, øː Y:, ɛɪ EI, œy Wy, ʌʊ VU, eːu eU, iu i_w`),
-    slips: [[/eer/, /I_r/, 'I:_r']],
+    slips: [
+      [/eer/, /I_r/, 'I:_r'],
+      [/tjes?$/, /(?<=_)E2?(?=(?:_n)?_t_;)/, '@'],
+      [/zesen/, /e:_z/, 'E_s'],
+      [/entachtig/, /'E(_n_t_)A/, "@$1'A"],
+      [/z(?:es|even)tig/, /z(?=_'(?:E_s|e:_v_@_n)_t)/, 's'],
+      [/v(?:eer|ijf)tig/, /v(?=_'(?:I:_r|EI_f)_t)/, 'f'],
+      // The parts of verbs: "ophalen", "vaststellen", "neergeschoten".
+      [
+        /^(?:op(?=[^aeiou])(?!nieuw|recht|zij)|los|klaar|neerge|vast(?!b)|door(?:br|g|ne))./,
+        /^([^AIOa',]*),?([AIOa]:?_[^']*)'/,
+        "$1'$2",
+      ],
+      [/^(?:aan|achter|door|neer|vast|voor|weer)ge/, /Q_,?E(?=_)/, 'Q_@'],
+      [/^onder(?:han|hou|ne|no|scha|schei|steun|vra|zoch)/, /'O(_n_d_@_r_[^,]*),/, "O$1'"],
+      [/^d(?:en|er|es|oor|us)$/i, /'/, ''],
+      // Behind a t, only these words begin with one, too: a d by another name stays.
+      [/^d(?!(?:aar|an|at|e|eze|ie|it)$)/i, /^d(?=_)/, 'd['],
+    ],
     keepsStress: true,
   },
 } satisfies Partial<Record<LanguageCode, IpaVoice>>;
