@@ -144,7 +144,7 @@ const createRules = ({
       },
     ],
     [
-      /\b(\d\d?)(?:\.?ª|ra|da)(?!\p{L})/gu,
+      /\b(\d\d?)(?:\.?ª|[rd]?a)(?!\p{L})/gu,
       (_, place) => toOrdinal(Number(place), { gender: 'feminine' }),
     ],
     [
