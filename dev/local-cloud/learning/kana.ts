@@ -59,3 +59,6 @@ export const romajiToHiragana = (text: string): string | undefined => {
 /** "パン" as "ぱん": whoever types doesn't always know which of the two a word is written in. */
 export const katakanaToHiragana = (text: string) =>
   text.replace(/[\u30a1-\u30f6]/g, (letter) => String.fromCharCode(letter.charCodeAt(0) - 0x60));
+
+export const hiraganaToKatakana = (text: string) =>
+  text.replace(/[ぁ-ゖ]/g, (letter) => String.fromCharCode(letter.charCodeAt(0) + 0x60));

@@ -25,6 +25,7 @@ const ENDS: [RegExp, string, string][] = [
   [/四月/, 'よん', 'し'],
   [/七[時月]/, 'なな', 'しち'],
   [/九[時月]/, 'きゅう', 'く'],
+  [/〇[時度]/, 'ぜろ', 'れい'],
 ];
 
 const spell = (digits: string) => digits.replace(/\d/g, (digit) => DIGITS[Number(digit)]!);
@@ -69,7 +70,10 @@ export const readCounted = (number: string, counter: string, counterReading: str
   const isH = /^[はひふへほ]/.test(counted);
   const isK = /^[かきくけこ]/.test(counted);
   const isHeld = '一八十'.includes(last)
-    ? isH || isK || /^[さしすせそたちつてと]/.test(counted)
+    ? isH ||
+      (isK && last + counter !== '一キロ') ||
+      /^[さしすせそたちつてと]/.test(counted) ||
+      (last === '十' && /^[ぱぴぷぺぽ]/.test(counted))
     : '六百'.includes(last) && (isH || isK);
   if (isHeld) return reading.replace(/.$/, 'っ') + (isH ? shift(counted, 2) : counted);
   if (isH && reading.endsWith('ん') && /^[分泊発]/.test(counter))

@@ -41,11 +41,11 @@ test('a word that sounds otherwise than its reading is found', () => {
 });
 
 test('each word has its time', async () => {
-  const { words } = await new SpeechMaker().make('ja-JP', '「はい」と、Annaは水を飲みます。');
+  const { words } = await new SpeechMaker().make('ja-JP', '「はい」と、Peterは水を飲みます。');
   expect(words.map(({ text }) => text)).toEqual([
     '「はい」',
     'と、',
-    'Anna',
+    'Peter',
     'は',
     '水を',
     '飲みます。',

@@ -1,14 +1,9 @@
-import path from 'node:path';
 import { GemUtils } from '@tavrel/utils';
-import kuromoji from 'kuromoji';
-import { findReadings } from '../learning/findReadings';
-import { katakanaToHiragana } from '../learning/kana';
+import { hiraganaToKatakana, katakanaToHiragana } from '../learning/kana';
 import { readCounted } from './japaneseNumbers';
 import { toSounds } from './japaneseSounds';
+import { lookUp, type PlacedToken, type Token, tokenize } from './japaneseWords';
 import type { Reader } from './saidPieces';
-
-type Token = kuromoji.IpadicFeatures;
-type PlacedToken = Token & { begin: number; end: number };
 
 /** Characters and the hiragana above them. */
 type Furigana = { begin: number; end: number; kana: string; isGuessed?: boolean };
@@ -16,26 +11,6 @@ type Furigana = { begin: number; end: number; kana: string; isGuessed?: boolean 
 type Stretch = { begin: number; end: number };
 
 const isOver = (one: Stretch, other: Stretch) => one.begin < other.end && one.end > other.begin;
-
-const loadTokenizer = () =>
-  new Promise<kuromoji.Tokenizer<Token>>((resolve, reject) => {
-    const dicPath = path.join(path.dirname(require.resolve('kuromoji/package.json')), 'dict');
-    kuromoji
-      .builder({ dicPath })
-      .build((error, tokenizer) => (error ? reject(error) : resolve(tokenizer)));
-  });
-
-let tokenizer: ReturnType<typeof loadTokenizer> | undefined;
-
-const tokenize = async (text: string): Promise<PlacedToken[]> => {
-  tokenizer ??= loadTokenizer();
-  let end = 0;
-  return (await tokenizer).tokenize(text).map((token) => {
-    const begin = end;
-    end += token.surface_form.length;
-    return { ...token, begin, end };
-  });
-};
 
 const KANJI = /[\p{Script=Han}々〇ヶ]/u;
 
@@ -50,7 +25,7 @@ const placeFurigana = (text: string, reading: string, begin: number): Furigana[]
   if (parts.map((part) => part.text).join('') !== text) {
     // The text is in kana itself. Of おもう, it takes 思[おも]う to know that the u isn't part of the o.
     const kana = parts.map((part) => lengthen(part.furigana ?? part.text)).join('');
-    return [{ begin, end: begin + text.length, kana, isGuessed: true }];
+    return [{ begin, end: begin + text.length, kana: hiraganaToKatakana(kana), isGuessed: true }];
   }
   let end = begin;
   return parts.flatMap(({ text: written, furigana }) => {
@@ -75,12 +50,6 @@ const toPitchedReading = (text: string) => {
   return parts.map(([pitch, kana]) => `<prosody pitch='${pitch}'>${kana}</prosody>`).join('');
 };
 
-/** The tables' reading of a word or phrase. */
-const lookUp = (text: string) => {
-  const [piece, ...others] = findReadings('ja-JP', text);
-  return others.length === 0 ? piece?.reading : undefined;
-};
-
 const isNumber = (token?: Token) => token?.pos_detail_1 === '数';
 const isSuffix = (token?: Token) => token?.pos_detail_1 === '接尾';
 
@@ -88,7 +57,9 @@ const LONGEST_PHRASE = 6;
 
 /** The longest phrase of the tables that begins with the first token. */
 const findPhrase = (text: string, tokens: readonly PlacedToken[]): Furigana[] => {
-  const { begin } = tokens[0]!;
+  const { begin, pos, surface_form: surface } = tokens[0]!;
+  // No へいき "calm" in へ いきます.
+  if (pos === '助詞' && /^[はへ]$/.test(surface)) return [];
   for (let count = Math.min(LONGEST_PHRASE, tokens.length); count > 0; count--) {
     const last = tokens[count - 1]!;
     const next = tokens[count];
@@ -135,21 +106,38 @@ const findNumber = (text: string, tokens: readonly PlacedToken[]): Furigana[] =>
 };
 
 const findInDictionary = (_: string, [token]: readonly PlacedToken[]) => {
-  const { surface_form: surface, reading, begin } = token!;
-  return KANJI.test(surface) && reading
-    ? placeFurigana(surface, `${surface}[${katakanaToHiragana(reading)}]`, begin).map((each) => ({
+  const { surface_form: surface, pronunciation, begin } = token!;
+  return KANJI.test(surface) && pronunciation
+    ? placeFurigana(surface, `${surface}[${pronunciation}]`, begin).map((each) => ({
         ...each,
         isGuessed: true,
       }))
     : [];
 };
 
-/** なん before t, d and n, as in 何ですか. */
-const findWhat = (text: string, [token]: readonly PlacedToken[]) => {
-  const { surface_form: surface, begin, end } = token!;
-  return surface === '何' && /^[だでとなの]/.test(text.slice(end))
-    ? [{ begin, end, kana: 'なん' }]
-    : [];
+/** What words beside it tell of a reading. */
+const BY_NEIGHBOURS: [RegExp, string][] = [
+  // Before t, d and n, as in 何ですか.
+  [/何(?=[だでとなの])/y, 'なん'],
+  [/(?<=月)一日(?![中間])/y, 'ついたち'],
+  [/十分(?=[待か歩寝]|ぐらい|くらい|ほど)/y, 'じゅっぷん'],
+  // 毎日水を is no mineral water.
+  [/(?<![粧酸下])水(?=[をがはもの])/y, 'みず'],
+  // 大学に通う, but 道を通る.
+  [/(?<=[にへ])通っ/y, 'かよっ'],
+  // 会議を行う.
+  [/(?<=を)行(?=[っいうわえ])/y, 'おこな'],
+  [/(?<=[（(])笑(?=[）)])/y, 'わらい'],
+];
+
+const findByNeighbours = (text: string, [token]: readonly PlacedToken[]): Furigana[] => {
+  const { begin } = token!;
+  for (const [pattern, kana] of BY_NEIGHBOURS) {
+    pattern.lastIndex = begin;
+    const [found] = pattern.exec(text) ?? [];
+    if (found) return [{ begin, end: begin + found.length, kana }];
+  }
+  return [];
 };
 
 /** How all is read that isn't kana: as given, or else in the first way that is found. */
@@ -158,7 +146,7 @@ const findFurigana = (text: string, tokens: readonly PlacedToken[], given: reado
   for (const [index, token] of tokens.entries()) {
     if (found.some((each) => isOver(each, token))) continue;
     const rest = tokens.slice(index);
-    const ways = [findWhat, findPhrase, findNumber, findRoot, findInDictionary];
+    const ways = [findByNeighbours, findPhrase, findNumber, findRoot, findInDictionary];
     for (const find of ways) {
       const furigana = find(text, rest).filter(
         (each) => !found.some((other) => isOver(each, other)),
@@ -187,15 +175,21 @@ const split = (text: string, furigana: readonly Furigana[], stretch: Stretch) =>
 
 /** How a word sounds, in hiragana; whatever has no sound that is known remains as it is. */
 const pronounce = (text: string, furigana: readonly Furigana[], token: PlacedToken) => {
-  const { pos, pronunciation, surface_form: surface } = token;
+  const { begin, end, pronunciation, surface_form: surface } = token;
   const isRead = furigana.some((each) => isOver(each, token));
-  if (!isRead && pos === '助動詞' && surface === 'う') return 'ー';
-  if (!isRead && pronunciation) {
+  // 行こ う, or what the dictionary has taken apart.
+  if (!isRead && /^[うウ]$/.test(surface) && lengthen(text.slice(0, end)).endsWith('ー'))
+    return 'ー';
+  if (!isRead && pronunciation && surface === text.slice(begin, end)) {
     const kana = katakanaToHiragana(pronunciation);
-    return /^[ぁ-ゖ]/.test(surface) ? lengthenE(kana) : kana;
+    // Only in ている does the i belong to another word.
+    return /^(?![てで]い)[ぁ-ゖ]/.test(surface) ? lengthenE(kana) : kana;
   }
   const kana = split(text, furigana, token)
-    .map((part) => lengthen(katakanaToHiragana(part.kana ?? part.text)))
+    .map(({ text: written, kana = katakanaToHiragana(written) }) =>
+      // Where signs for long vowels are set, it is in katakana: ヤマノウエ has none.
+      katakanaToHiragana(lengthen(kana)),
+    )
     .join('');
   // A few words end with the particle, as 実は does.
   return surface.endsWith('は') && pronunciation?.endsWith('ワ') ? kana.replace(/は$/, 'わ') : kana;
@@ -217,6 +211,10 @@ const sayMark = (mark: string) => {
   return /^[、。，．！？!?,.…:;]+$/.test(mark) ? mark : ' ';
 };
 
+/** The Japanese voice only spells Latin letters. */
+const sayForeign = (word: string) =>
+  /\p{Script=Latin}/u.test(word) ? `<voice name='en-us'>${word}</voice>` : word;
+
 /** A word in kana or, if it is written in other letters, just as it is. */
 type SpokenWord = { begin: number; kana: string; foreign: string; marks: string };
 
@@ -225,6 +223,8 @@ const joinWords = (text: string, tokens: readonly PlacedToken[], furigana: reado
   const words: SpokenWord[] = [];
   for (const [index, token] of tokens.entries()) {
     const { begin, pos, surface_form: surface } = token;
+    // Who writes わたし は makes no pause there.
+    if (!surface.trim() && words.at(-1)?.kana) continue;
     const sound = pronounce(text, furigana, token);
     // The word before has said it.
     if (!sound) continue;
@@ -234,9 +234,10 @@ const joinWords = (text: string, tokens: readonly PlacedToken[], furigana: reado
       ['助詞', '助動詞'].includes(pos) ||
       isSuffix(token) ||
       tokens[index - 1]?.pos === '接頭詞' ||
-      // What the dictionary doesn't know has fallen apart: え ん どう.
-      surface === 'ん' ||
-      furigana.some((each) => each.begin < begin && begin < each.end);
+      // What the dictionary doesn't know has fallen apart: え ん どう, すご ー い, き ょう.
+      /^[んーっゃゅょぁぃぅぇぉ]/.test(surface) ||
+      furigana.some((each) => each.begin < begin && begin < each.end) ||
+      words.at(-1)?.kana.endsWith('っ');
     const last = words.at(-1);
     const isBegun = last?.kana || last?.foreign;
     const goesOn =
@@ -269,7 +270,7 @@ export const readJapanese: Reader = async (pieces) => {
     return {
       text: text.slice(begin, end),
       reading: writeReading(text, furigana, { begin, end }),
-      said: `${kana ? toSounds(kana) : foreign}${marks} `,
+      said: `${kana ? toSounds(kana) : sayForeign(foreign)}${marks} `,
     };
   });
 };
