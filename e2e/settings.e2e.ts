@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict';
-import type { Phone } from './phone';
+import { openPhone, type Phone } from './phone';
 import { way } from './way';
 
 const openSettings = async (phone: Phone) => {
@@ -56,6 +56,36 @@ way(
     assert.equal(await readLevel(), 0);
   },
 );
+
+way('What was reset on one device does not come back with another', async (phone) => {
+  const pair = 'en-US_de-DE';
+  const dailyStreakDate = new Date(`${new Date().toISOString().slice(0, 10)}T03:00:00`);
+  const learner = await phone.startAsLearner({
+    pair,
+    streak: { currentStreak: 5, maxStreak: 8, dailyStreakDate: dailyStreakDate.toISOString() },
+  });
+  await phone.page.getByLabel('Streak: 5').waitFor();
+  const tablet = await openPhone(phone.context.browser()!, phone.cloud);
+  try {
+    await tablet.startAs(learner);
+    await tablet.page.getByLabel('Streak: 5').waitFor();
+    await tablet.close();
+
+    await openSettings(phone);
+    await phone.tap('Reset All Data');
+    await phone.tap(/I understand that once data/);
+    await holdUntil(phone, 'Reset All Data', 'Do you already know any German?');
+    await tablet.start();
+    await tablet.tap('Not much');
+    await tablet.page.getByLabel('Streak: 0').waitFor();
+  } finally {
+    await tablet.context.close();
+  }
+  const { body } = await phone.cloud.call(`/api/v1/${pair}/user/progress`, {
+    token: learner.token,
+  });
+  assert.deepEqual([body.data.currentStreak, body.data.maxStreak], [0, 0]);
+});
 
 way('A deleted account is gone, and there is no way back once it is on its way', async (phone) => {
   const { token } = await phone.startAsLearner();

@@ -1,6 +1,7 @@
 import type { LanguagePairCode } from '@tavrel/models';
 import { expireDailyGoals, fetchDailyGoals } from '#/state/dailyGoals';
 import { selectUserLanguagePairCode } from '#/state/preferencesSelectors';
+import { deleteReviewSession } from '#/state/reviewSession';
 import type { RootState } from '#/state/rootReducer';
 import type { Dispatch } from '#/state/storeTypes';
 import {
@@ -98,7 +99,8 @@ export const updateUserProgress = (
   } as const;
   dispatch(userProgressActions.fetchSuccess({ data, langPairCode }));
   if (isReset) {
-    // What was reached today before the reset can be reached again.
+    // The cards of the last review are gone, and what was reached today can be reached again.
+    dispatch(deleteReviewSession({ langPairCode }));
     dispatch(expireDailyGoals({ langPairCode }));
     dispatch(fetchDailyGoals());
   }
