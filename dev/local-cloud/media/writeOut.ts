@@ -32,6 +32,12 @@ const rulesOf: Partial<Record<LanguageCode, readonly WriteOutRule[]>> = {
   'zh-CN': chineseNumbers,
 };
 
+/** The voices would name them: "red heart". */
+const EMOJI: WriteOutRule = [
+  /(?:\p{Emoji_Presentation}|\p{Extended_Pictographic}\uFE0F)(?:\p{Extended_Pictographic}|\p{Emoji_Modifier}|\uFE0F|\u200D)*/gu,
+  () => '',
+];
+
 const applyRule = (
   text: string,
   stretches: readonly Stretch[],
@@ -58,16 +64,17 @@ const applyRule = (
 
 /** The place in the text that belongs to one in its words; there is none within a number. */
 const findAskedPlace = (stretches: readonly Stretch[], inWords: number) => {
-  let [askedEnd, wordsEnd] = [0, 0];
-  for (const { text, words } of stretches) {
-    const begin = wordsEnd;
-    askedEnd += text.length;
-    wordsEnd += (words ?? text).length;
-    if (inWords === wordsEnd) return askedEnd;
-    if (inWords < wordsEnd)
-      return words === undefined ? askedEnd - text.length + inWords - begin : undefined;
+  let [asked, begin] = [0, 0];
+  for (const { text, words = text } of stretches) {
+    const end = begin + words.length;
+    if (inWords < end) {
+      if (inWords === begin) return asked;
+      return words === text ? asked + inWords - begin : undefined;
+    }
+    asked += text.length;
+    begin = end;
   }
-  return askedEnd;
+  return asked;
 };
 
 /** Reads a text as if its numbers, times and prices stood there in words. */
@@ -76,7 +83,7 @@ export const readWrittenOut = async (
   text: string,
   read: (words: string) => SaidPiece[] | Promise<SaidPiece[]>,
 ): Promise<SaidPiece[]> => {
-  const stretches = (rulesOf[language] ?? []).reduce<Stretch[]>(
+  const stretches = [EMOJI, ...(rulesOf[language] ?? [])].reduce<Stretch[]>(
     (parts, rule) => applyRule(text, parts, rule),
     [{ text }],
   );
