@@ -1,6 +1,7 @@
 import type { ReadPiece } from '../learning/createPhraseReader';
 import { readInContext } from './russianContexts';
 import type { Reader } from './saidPieces';
+import { markVowel, stressRussianVerb } from './stressRussianVerb';
 import { nameSounds } from './voice';
 
 /** In brackets, to be kept when a text is split by it. */
@@ -93,9 +94,10 @@ const WEAK: Record<string, string> = { а: 'V', е: 'i', и: 'I', о: 'V', ы: '
 /** `own` is what the voice would say, with a sound of "j" before it in `ja` and `ju`. */
 const nameVowel = (own: string, { letter, isStressed }: Vowel) => {
   const plain = own.replace(/^[',]+/, '');
-  const isHard = /^[yE]/.test(plain) && letter === 'е';
+  // "Жела́ть" and "жила́" begin alike.
+  const isHard = letter === 'и' ? plain.startsWith('y') : /^[yE]/.test(plain) && letter === 'е';
   const names = isStressed ? STRONG : WEAK;
-  const named = isHard ? (isStressed ? 'E' : 'y') : (names[letter] ?? plain);
+  const named = isHard ? (isStressed && letter === 'е' ? 'E' : 'y') : (names[letter] ?? plain);
   const mark = isStressed ? "'" : '';
   if (!plain.startsWith('ja')) return mark + named;
   return letter === 'я' ? `${mark}ja` : `j|${mark}${named}`;
@@ -136,11 +138,9 @@ const soften = (sounds: readonly string[], word: string) => {
 
 /** Where no table tells of the stress, the voice's guess does: it still says weak vowels as if strong. */
 const markAsHeard = (word: string, own: readonly string[]) => {
-  const written = [...word.matchAll(VOWEL)];
   const heard = own.filter(isVowelName);
-  const stressed = written[heard.findIndex((name) => name.startsWith("'"))];
-  if (!stressed || heard.length !== written.length) return word;
-  return `${word.slice(0, stressed.index + 1)}${STRESS}${word.slice(stressed.index + 1)}`;
+  const stressed = heard.findIndex((name) => name.startsWith("'"));
+  return heard.length === word.match(VOWEL)?.length ? markVowel(word, stressed) : word;
 };
 
 const readWord = async (text: string, reading = text): Promise<string> => {
@@ -150,7 +150,7 @@ const readWord = async (text: string, reading = text): Promise<string> => {
   const word = (isSpelled ? marked : text.toLowerCase()).replaceAll(STRESS, '');
   const own = (await nameSounds('ru', word)).split('_').filter((name) => name && name !== '@-');
   const isMarked = /[\u0301ё]/.test(marked) || word.match(VOWEL)?.length === 1;
-  const spelled = isMarked ? marked : markAsHeard(word, own);
+  const spelled = isMarked ? marked : (stressRussianVerb(word) ?? markAsHeard(word, own));
   const vowels = isSpelled ? readSpelling(spelled) : readIpa(word, marked);
   const asWritten = word === text.toLowerCase() ? text : word;
   const isForced = vowels.length === 1 && marked.includes(STRESS);

@@ -159,7 +159,7 @@ const sayOrdinal = (digits: string, written: string, noun = '') => {
 };
 
 /** Things that are numbered, not counted, as long as they are one: "3 этаж", "на 2 курсе". */
-const NUMBERED = 'этаж|класс|курс|век|подъезд|сезон';
+const NUMBERED = 'этаж|класс|курс|век|подъезд|сезон|размер';
 const NUMBERED_FEMININE =
   /^(?:школ|групп|квартир|недел|част|страниц|больниц|аудитори|комнат|лини|глав|сери|улиц)/;
 
@@ -225,7 +225,7 @@ export const russianNumbers: readonly WriteOutRule[] = [
       .replaceAll(' ', ''),
   ),
   rule(`${START}(\\d+)(?= (?:${NUMBERED})${END})`, (_, digits) => order(digits!, 'ый')),
-  rule(`${START}([2-9])(?= место${END})`, (_, digits) => order(digits!, 'ое')),
+  rule(`${START}([2-9](?= место${END})|\\d+(?= число${END}))`, (_, digits) => order(digits!, 'ое')),
   rule(
     `(?<=(?<!\\p{L})(?:[Вв]о?|[Нн]а) )(\\d+)(?= (?!ко?фе|купе)(\\p{L}+е)${END})`,
     (_, digits, noun) => order(digits!, NUMBERED_FEMININE.test(noun!) ? 'ой' : 'ом'),
