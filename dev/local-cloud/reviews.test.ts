@@ -1,3 +1,4 @@
+import { FlashcardsForReviewSessionDataSchema } from '@tavrel/models';
 import { getContent } from './learning/languageContent';
 import { TestCloud } from './testCloud';
 
@@ -181,6 +182,12 @@ test('what a learner makes comes next, with the pictures chosen for it', async (
   const own = (await call('POST', '/flashcards/custom_sentence', { images, sentence })).body.data;
   expect(own).toEqual({ ids: expect.any(Array), sentenceId: expect.any(String) });
   expect(own.ids).toHaveLength(5);
+  const received = FlashcardsForReviewSessionDataSchema.parse(
+    (await call('POST', '/flashcards/review_session')).body.data,
+  );
+  expect(received.sentences.find(({ id }) => id === own.sentenceId)).toMatchObject({
+    learn_word_txt: 'manzanas',
+  });
   expect((await call('POST', '/flashcards/word/unknown', { types: ['PIC_TO_WORD'] })).status).toBe(
     404,
   );

@@ -132,6 +132,8 @@ export const coachingToOwnSentence = (
 /** The words get ids that stay: pictures and reports refer to them. */
 export const toBootcampSentence = ({ picture, ...sentence }: OwnSentence): BootcampSentence => ({
   ...sentence,
+  // The app takes a "user_generated" one for a sentence of the course, and forgets which word it teaches.
+  sentence_type: 'bootcamp',
   sentence_words: createUGCSentenceWords(sentence).map((word, index) => {
     const id = stableId(sentence.id, index);
     return { ...word, id, root_word_id: id };

@@ -11,8 +11,6 @@ type WordTexts = Pick<
   'known_txt' | 'learn_txt' | 'post_learn_txt' | 'pre_learn_txt' | 'root_txt'
 >;
 
-/** Stands for the sentence's word while the text around it is cut. */
-const MARKER = '$VARIABLE$';
 const WORD_CHARACTER = '[\\p{L}\\p{M}\\p{Nd}_]';
 
 export const isJapanese = (text: string) =>
@@ -38,12 +36,18 @@ const toWord = (texts: WordTexts, index: number): Word => {
   };
 };
 
-const markWord = (text: string, word: string) => {
-  if (!word) return text;
+/** The text before the word, the word as the sentence writes it, and the text behind. */
+const cutAtWord = (text: string, word: string) => {
+  if (!word) return undefined;
   const literal = word.replace(/[\\^$.*+?()[\]{}|/]/g, '\\$&');
-  const wholeWord = new RegExp(`(?<!${WORD_CHARACTER})${literal}(?!${WORD_CHARACTER})`, 'iu');
-  const pattern = wholeWord.test(text) ? wholeWord : new RegExp(literal, 'iu');
-  return text.replace(pattern, () => MARKER);
+  const start = `(?<!${WORD_CHARACTER})${literal}`;
+  // Where endings are added to words, it is rarely whole: 개 is in 개를 rather than in 무지개.
+  const match = [`${start}(?!${WORD_CHARACTER})`, start, literal]
+    .map((pattern) => new RegExp(pattern, 'iu').exec(text))
+    .find(Boolean);
+  if (!match) return undefined;
+  const end = match.index + match[0].length;
+  return { before: text.slice(0, match.index), found: match[0], after: text.slice(end) };
 };
 
 /** Nothing separates Japanese words, so the text is cut around each occurrence of the word. */
@@ -72,22 +76,34 @@ export const createJapaneseUGCSentenceWords = ({
 export const createUGCSentenceWords = (sentence: SentenceTexts): Word[] => {
   const { dictionary_form, known_word_txt, learn_txt, learn_word_txt } = sentence;
   if (isJapanese(learn_txt)) return createJapaneseUGCSentenceWords(sentence);
-  const tokens = markWord(learn_txt, learn_word_txt).split(/\s/);
-  return tokens.map((token, index) => {
-    const isMarked = learn_word_txt !== '' && token.includes(MARKER);
-    const text = isMarked ? learn_word_txt : token;
-    const isSentenceWord =
-      learn_word_txt !== '' && text.toLowerCase() === learn_word_txt.toLowerCase();
-    const separator = index < tokens.length - 1 ? ' ' : '';
-    return toWord(
-      {
-        known_txt: isSentenceWord ? known_word_txt : '',
-        learn_txt: text,
-        post_learn_txt: (isMarked ? (/[",.?]*$/.exec(token)?.[0] ?? '') : '') + separator,
-        pre_learn_txt: isMarked ? (/^[¿"]*/.exec(token)?.[0] ?? '') : '',
-        root_txt: (isMarked && dictionary_form) || text,
-      },
-      index,
-    );
+  const toPlainWords = (text: string) =>
+    text.split(/\s/).map((token) => ({
+      known_txt:
+        token && token.toLowerCase() === learn_word_txt.toLowerCase() ? known_word_txt : '',
+      learn_txt: token,
+      post_learn_txt: '',
+      pre_learn_txt: '',
+      root_txt: token,
+    }));
+  const cut = cutAtWord(learn_txt, learn_word_txt);
+  const before = toPlainWords(cut?.before ?? learn_txt);
+  const after = cut ? toPlainWords(cut.after) : [];
+  const words = cut
+    ? [
+        ...before.slice(0, -1),
+        {
+          known_txt: known_word_txt,
+          learn_txt: cut.found,
+          // Articles, particles and endings may be written together with the word.
+          post_learn_txt: after[0]!.learn_txt,
+          pre_learn_txt: before.at(-1)!.learn_txt,
+          root_txt: dictionary_form || learn_word_txt,
+        },
+        ...after.slice(1),
+      ]
+    : before;
+  return words.map((texts, index) => {
+    const separator = index < words.length - 1 ? ' ' : '';
+    return toWord({ ...texts, post_learn_txt: texts.post_learn_txt + separator }, index);
   });
 };

@@ -11,10 +11,10 @@ const split = (learn_txt: string, learn_word_txt: string, dictionary_form?: stri
 
 // Words as (before)text(after); "!" marks those that carry the translation.
 test.each([
-  ['¿Dónde está?', 'dónde', '(¿)dónde( )! ()está?()'],
+  ['¿Dónde está?', 'dónde', '(¿)Dónde( )! ()está?()'],
   ['¿Dónde está el baño?', 'baño', '()¿Dónde( ) ()está( ) ()el( ) ()baño(?)!'],
-  ['buenos días', 'bueno', '()bueno( )! ()días()'],
-  ['¡Hola!', 'hola', '()hola()!'],
+  ['buenos días', 'bueno', '()bueno(s )! ()días()'],
+  ['¡Hola!', 'hola', '(¡)Hola(!)!'],
   ['Ich mag C++ sehr', 'C++', '()Ich( ) ()mag( ) ()C++( )! ()sehr()'],
   ['Ich sehe  den\tHund', 'Hund', '()Ich( ) ()sehe( ) ()( ) ()den( ) ()Hund()!'],
   ['no, no', 'no', '()no(, )! ()no()!'],
@@ -22,6 +22,7 @@ test.each([
   ['niño o niña', 'o', '()niño( ) ()o( )! ()niña()'],
   ['Es kostet $& viel', '$&', '()Es( ) ()kostet( ) ()$&( )! ()viel()'],
   ['nada  aquí', '', '()nada( ) ()( ) ()aquí()'],
+  ['무지개 아래 개를', '개', '()무지개( ) ()아래( ) ()개(를)!'],
   ['나는 개를 좋아해요', '개를', '()나는( ) ()개를( )! ()좋아해요()'],
   ['私は犬が好きです。', '犬', '()私は() ()犬()! ()が好きです。()'],
   ['犬と犬犬', '犬', '()犬()! ()と() ()犬()! ()犬()!'],
@@ -36,6 +37,30 @@ test.each([
   expect(shown.join(' ')).toBe(expected);
   expect(words.map(({ child_index }) => child_index)).toEqual([...words.keys()]);
   expect(new Set(words.map(({ id }) => id)).size).toBe(words.length);
+});
+
+test.each([
+  ['저는 할머니의 정원을 사랑해요', '정원'],
+  ["Bevo l'acqua fredda.", 'acqua'],
+  ["L'acqua è acqua: ACQUA!", 'acqua'],
+  ['Мы живём в доме.', 'дом'],
+  ['הכלב אוכל.', 'כלב'],
+  ['הַכֶּלֶב אוֹכֵל', 'כֶּלֶב'],
+  ['Он сказал: «Привет, дом!»', 'привет, дом'],
+  ['  Ich sehe  den Hund ', 'hund'],
+  ['Das Auto-Radio (kaputt)…', 'radio'],
+  ['Cafe\u0301 con leche', 'cafe\u0301'],
+  ['Das kostet 5$ und $& $1.', '$'],
+  ['Das kostet $VARIABLE$ viel', 'viel'],
+  ['私は犬が好きです。 犬！', '犬'],
+  ['我 喜欢狗。', '狗'],
+  ['Es fehlt', 'Hund'],
+])('all words of %j with %j in it are the sentence as it was typed', (text, word) => {
+  const words = split(text, word);
+  const written = words.map((item) => item.pre_learn_txt + item.learn_txt + item.post_learn_txt);
+  expect(written.join('')).toBe(text);
+  const found = words.find(({ learn_txt }) => learn_txt.toLowerCase() === word.toLowerCase());
+  expect(found?.known_txt).toBe(word === 'Hund' ? undefined : '!');
 });
 
 test('the dictionary form is the root of the chosen word only', () => {

@@ -45,8 +45,9 @@ export const getWordAndSentenceFromCustomSentenceInput = ({
     sentence_type: 'user_generated',
     vulgar: false,
   });
-  const word: SentenceWord | undefined = sentence.sentence_words.find(
+  const found: SentenceWord | undefined = sentence.sentence_words.find(
     ({ learn_txt }) => learn_txt.toLowerCase() === learnWord.toLowerCase(),
   );
-  return { sentence, word };
+  // By itself it has no capital that only the start of the sentence gave.
+  return { sentence, word: found && { ...found, learn_txt: learnWord } };
 };

@@ -1,4 +1,5 @@
 import { getLearnTextFromWordOrSentenceWord } from '#/features/flashcards/texts/getLearnTextFromWordOrSentenceWord';
+import { getWrittenWord } from '#/features/flashcards/texts/getWrittenWord';
 import { t } from '#/texts/i18n';
 import { FlashcardBody, FlashcardHeader, FlashcardSentence } from './previewBlocks';
 import type { PreviewWord, SentencePreviewProps } from './previewRecords';
@@ -64,7 +65,11 @@ export const WordToSentenceRootPreview = (props: SentencePreviewProps) => (
 
 export const WordOrderPreview = ({ word, sentence, isRTLLanguage }: SentencePreviewProps) => (
   <>
-    <FlashcardHeader text={t('SENTENCE_PICKER_WORD_ORDER_TITLE', { word: word.learn_txt })} />
+    <FlashcardHeader
+      text={t('SENTENCE_PICKER_WORD_ORDER_TITLE', {
+        word: 'pre_learn_txt' in word ? getWrittenWord(word) : word.learn_txt,
+      })}
+    />
     <FlashcardSentence
       isRTLLanguage={isRTLLanguage}
       text={rebuildSentencePreview(

@@ -9,6 +9,7 @@ import { t } from '#/texts/i18n';
 import { config } from '#/ui-kit/config';
 import { getHintSentenceWord } from '../content/cardWords';
 import { cardHeaderTextStyle } from '../face/CardHeader';
+import { getWrittenWord } from '../texts/getWrittenWord';
 import { LearnWordText } from '../texts/LearnWordText';
 
 type Props = { card: AnySentenceWithSentenceWordFlashcard; sentence: AnySentence };
@@ -29,12 +30,12 @@ export const WordOrderTitle = ({ card, sentence }: Props) => {
   return (
     <View style={styles.row}>
       <Text style={cardHeaderTextStyle}>{before?.trim()}</Text>
-      {getWordsToPlace(card, sentence).map(({ id, learn_txt }, index) => (
-        <Fragment key={id}>
+      {getWordsToPlace(card, sentence).map((word, index) => (
+        <Fragment key={word.id}>
           {index > 0 ? <Text style={cardHeaderTextStyle}>{t('AND').trim()}</Text> : null}
           <LearnWordText
             style={[cardHeaderTextStyle, styles.word]}
-            text={learn_txt.toLocaleUpperCase()}
+            text={getWrittenWord(word).toLocaleUpperCase()}
           />
         </Fragment>
       ))}

@@ -1,5 +1,6 @@
 import type { AnySentence, SentenceWord } from '@tavrel/models';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { getWrittenWord } from './getWrittenWord';
 import { LearnWordText } from './LearnWordText';
 import { SentenceWords } from './SentenceWords';
 import { highlightColor, sentenceTextStyles } from './sentenceTextStyles';
@@ -34,7 +35,12 @@ export const LearnSentenceText = ({
             reading={hideReading ? undefined : word.reading}
             style={style}
             containerStyle={
-              highlightedWords.includes(word) && [styles.highlight, highlightedContainerStyle]
+              highlightedWords.includes(word) && [
+                styles.highlight,
+                // A gap would cut what is written together.
+                getWrittenWord(word) !== word.learn_txt && styles.withinWord,
+                highlightedContainerStyle,
+              ]
             }
           />
         )}
@@ -52,4 +58,5 @@ const styles = StyleSheet.create({
     backgroundColor: highlightColor,
     borderRadius: 5,
   },
+  withinWord: { paddingHorizontal: 0 },
 });

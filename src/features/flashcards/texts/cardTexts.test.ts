@@ -4,6 +4,7 @@ import { config } from '#/ui-kit/config';
 import { palette } from '#/ui-kit/palette';
 import type { CardTextSegment } from './cardText';
 import { getWordOccurrenceInSentence } from './getWordOccurrenceInSentence';
+import { getWrittenWord } from './getWrittenWord';
 import { markupToText } from './markupToText';
 import {
   getSentenceWithWordAndHintHighlighted,
@@ -59,6 +60,25 @@ test('the word and its hint are highlighted, masked or left out', () => {
   const atComma = createSentence('', [{ id: 'sentence-word-cat', post_learn_txt: ', ' }, {}]);
   expect(join(getSentenceWithWordAndHintRemoved(card, atComma))).toBe(', gato ');
 });
+
+test.each([
+  ["l'", ' ', "Bevo l'__ fredda", 'Bevo fredda', "l'gato"],
+  ['', '을 ', 'Bevo __을 fredda', 'Bevo fredda', 'gato을'],
+  ['ה', ', ', 'Bevo ה__, fredda', 'Bevo , fredda', 'הgato'],
+])(
+  'what is written together with a word stays beside its blank, and moves with it: %j %j',
+  (before, after, masked, removed, written) => {
+    const own = { id: 'sentence-word-cat', pre_learn_txt: before, post_learn_txt: after };
+    const sentence = createSentence('', [
+      { learn_txt: 'Bevo', post_learn_txt: ' ' },
+      own,
+      { learn_txt: 'fredda', post_learn_txt: '' },
+    ]);
+    expect(join(getSentenceWithWordAndHintMasked(card, sentence))).toBe(masked);
+    expect(join(getSentenceWithWordAndHintRemoved(card, sentence))).toBe(removed);
+    expect(getWrittenWord(sentence.sentence_words[1]!)).toBe(written);
+  },
+);
 
 test('a back shows its own word and hides only the hint', () => {
   expect(highlighted(getSentenceWithWordAndHintHighlighted(back, splitVerb))).toHaveLength(1);

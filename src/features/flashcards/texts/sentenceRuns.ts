@@ -4,6 +4,7 @@ import { isAnySentenceWithSentenceWordFlashcard } from '@tavrel/models/sentenceF
 import type { CardOrBack } from '../content/cardRecords';
 import { getHintSentenceWord } from '../content/cardWords';
 import { type CardTextSegment, cardText, highlightedCardText } from './cardText';
+import { getMarksBehind } from './getWrittenWord';
 
 type WordTest = (word: SentenceWord) => boolean;
 
@@ -67,10 +68,10 @@ export const getSentenceWithWordAndHintRemoved = (
   sentence: AnySentence,
 ): CardTextSegment[] => {
   const isTarget = createTargetTest(card, sentence, { includesBacks: false });
-  return rebuildSentence(sentence, (word) =>
-    isTarget(word)
-      ? // The word before keeps its blank: a second one would betray the gap.
-        [cardText(''), cardText(word.post_learn_txt === ' ' ? '' : word.post_learn_txt)]
-      : withSurroundings(word, cardText(word.learn_txt)),
-  );
+  return rebuildSentence(sentence, (word) => {
+    if (!isTarget(word)) return withSurroundings(word, cardText(word.learn_txt));
+    const marks = getMarksBehind(word);
+    // The word before keeps its blank: a second one would betray the gap.
+    return [cardText(''), cardText(marks === ' ' ? '' : marks)];
+  });
 };
