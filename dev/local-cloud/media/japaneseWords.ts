@@ -22,14 +22,14 @@ export const lookUp = (text: string) => {
   return others.length === 0 ? piece?.reading : undefined;
 };
 
-const HIRAGANA = /[ぁ-ゖー]{3,}/g;
+const HIRAGANA = /[ぁ-ゖー]{2,}/g;
 const LONGEST_WORD = 8;
 /** After these, は rather begins a word: とても はやい. */
 const ADVERB =
   /^(?:とても|もっと|たくさん|まいにち|まいあさ|まいばん|いつも|すごく|すこし|ちょっと|ゆっくり|いっしょ|はじめて|ときどき)/;
 /** Nouns of two kana, where a particle shows that they are meant. */
 const SHORT_NOUN =
-  /^(?:[こそあど]れ|[こそあど]こ|かれ|ぼく|ちち|はは|あに|あね|つま|いぬ|ねこ|いえ|うち|へや|みせ|うえ|した|なか|まえ|いま|あさ|よる|ひと|ほん|みず|あし|かお|くつ|なつ|ふゆ|はる|あき)(?=[はがをにのもへで]|と(?!て))|^なん(?=で[すし])|^はち(?=[じにかが])/;
+  /^(?:[こそあど]れ|[こそあど]こ|かれ|ぼく|ちち|はは|あに|あね|つま|いぬ|ねこ|いえ|うち|へや|みせ|うえ|した|なか|まえ|いま|あさ|よる|ひと|ほん|みず|あし|かお|くつ|なつ|ふゆ|はる|あき)(?=[はがをにのもへで]|と(?!て)|$)|^なん(?=で[すし])|^はち(?=[じにかが])/;
 
 /** は is no particle here: it begins 働く, 入る, 走る and other verbs. */
 const VERB = /(?<=[をにで]|いつか)は(?:たら|い[っらりる]|し[っらりる]|じ[まめ]|な[さしすせ])/y;
