@@ -4,6 +4,9 @@ import { findReadings } from './findReadings';
 import { createFormFinder } from './forms';
 import { baseOf, merge } from './readTable';
 
+/** Nouns, but mostly endings: "vriendelijk", "blokkeren", "leerden". */
+const NO_PART = /^(?:den|lijk|pen|ring|ster|[km]eren)$/;
+
 const load = (language: LanguageCode) => {
   const pair: LanguagePairCode = `en-US_${language}`;
   const forms = createFormFinder(baseOf(pair));
@@ -12,7 +15,12 @@ const load = (language: LanguageCode) => {
       [learn, ...(synonyms?.split(', ') ?? [])].flatMap((word) => word?.toLowerCase() ?? []),
     ),
   );
-  return (form: string): ReadPiece[] => {
+  const nouns = new Set(
+    merge(pair, 'words.tsv', 'id').flatMap(({ learn, plural, gender }) =>
+      gender ? [learn, plural].flatMap((noun) => noun?.toLowerCase() ?? []) : [],
+    ),
+  );
+  const find = (form: string): ReadPiece[] => {
     const written = form.toLowerCase();
     if (words.has(written)) return [];
     return forms
@@ -20,13 +28,34 @@ const load = (language: LanguageCode) => {
       .filter((word) => words.has(word))
       .flatMap((word) => findReadings(language, word));
   };
+  return {
+    find,
+    split: (compound: string) => {
+      const written = compound.toLowerCase();
+      if (words.has(written) || find(written).length) return undefined;
+      for (let place = 3; place < written.length - 2; place++) {
+        const [first, last] = [written.slice(0, place), written.slice(place)];
+        const isFirst = [first, first.replace(/s$/, ''), `${first}n`].some((noun) =>
+          nouns.has(noun),
+        );
+        if (isFirst && nouns.has(last) && !NO_PART.test(last)) return [first, last] as const;
+      }
+      return undefined;
+    },
+  };
 };
 
 const loaded = new Map<LanguageCode, ReturnType<typeof load>>();
 
-/** The words that a word may be a form of, with their readings. */
-export const findRoots = (language: LanguageCode, form: string): ReadPiece[] => {
-  const find = loaded.get(language) ?? load(language);
-  loaded.set(language, find);
-  return find(form);
+const open = (language: LanguageCode) => {
+  const roots = loaded.get(language) ?? load(language);
+  loaded.set(language, roots);
+  return roots;
 };
+
+/** The words that a word may be a form of, with their readings. */
+export const findRoots = (language: LanguageCode, form: string) => open(language).find(form);
+
+/** "Tomatensoße" is put together from two nouns. */
+export const splitCompound = (language: LanguageCode, compound: string) =>
+  open(language).split(compound);

@@ -1,5 +1,6 @@
 import { type ReadPiece, WORD } from '../learning/createPhraseReader';
-import { findRoots } from '../learning/findRoots';
+import { findReadings } from '../learning/findReadings';
+import { findRoots, splitCompound } from '../learning/findRoots';
 import { type IpaVoice, ipaVoices } from './ipaVoices';
 import type { Reader, SaidPiece } from './saidPieces';
 import { nameSounds, voices } from './voice';
@@ -160,9 +161,21 @@ export const createIpaReader = (language: keyof typeof ipaVoices): Reader => {
     return named;
   };
 
+  const namePart = (text: string) => {
+    const [piece, ...others] = findReadings(language, text);
+    return piece?.reading && others.length === 0 ? nameWord(piece) : nameForm(text);
+  };
+
+  const nameUnknown = async (text: string) => {
+    const parts = keepsStress && splitCompound(language, text);
+    if (!parts) return nameForm(text);
+    const [first, last] = await Promise.all(parts.map(namePart));
+    return `${first}_${last!.replaceAll(',', '').replace("'", ',')}`;
+  };
+
   const readWord = async ({ text, reading }: ReadPiece): Promise<SaidPiece> => {
     const named = await nameWord({ text });
-    const known = await (reading ? nameWord({ text, reading }) : nameForm(text));
+    const known = await (reading ? nameWord({ text, reading }) : nameUnknown(text));
     const written = text.replaceAll("'", '’');
     const meant = slips
       .filter(([spelling]) => spelling.test(written))

@@ -45,6 +45,7 @@ export const ipaVoices = {
       [/klärs?t$/, /E(?=_r(?:_s)?_t$)/, 'E:'],
       [/spürs?t$/, /'y_r/, "'y:_r"],
       [/malt$/, /l_l/, 'l'],
+      [/fuß/i, /U_s/, 'u:_s'],
       // "Montagmorgen"
       [/^Montag./, /'O/, "'o:"],
       [/tags?(?:[abmnv]|pause)/, /t_a_[gk]/, 't_A:_k'],
@@ -142,6 +143,7 @@ export const ipaVoices = {
       [/entachtig/, /'E(_n_t_)A/, "@$1'A"],
       [/z(?:es|even)tig/, /z(?=_'(?:E_s|e:_v_@_n)_t)/, 's'],
       [/v(?:eer|ijf)tig/, /v(?=_'(?:I:_r|EI_f)_t)/, 'f'],
+      [/^lievelings/, /,i(.*)'/, "'i$1,"],
       // The parts of verbs: "ophalen", "vaststellen", "neergeschoten".
       [
         /^(?:op(?=[^aeiou])(?!nieuw|recht|zij)|los|klaar|neerge|vast(?!b)|door(?:br|g|ne))./,

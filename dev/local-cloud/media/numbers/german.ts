@@ -66,7 +66,9 @@ const findGender = (noun: string) => {
   genders ??= new Map(
     readTable('en-US_de-DE', 'words.tsv').map(({ learn, gender }) => [learn, gender]),
   );
-  return genders.get(noun) ?? (/(?:e|ung|[hk]eit|ion)$/.test(noun) ? 'f' : 'n');
+  if (genders.has(noun)) return genders.get(noun);
+  if (/(?:e|ung|[hk]eit|ion)$/.test(noun)) return 'f';
+  return /(?:er|ling|or)$/.test(noun) ? 'm' : 'n';
 };
 
 /** What is counted mostly stands behind a verb: "Ich habe einen Bruder." */
@@ -177,6 +179,6 @@ export const germanNumbers: readonly WriteOutRule[] = [
   [/(?<=\d)-(?=\p{L})/gu, () => ' '],
   [/(?<=\d) ?x\b/g, () => ' mal'],
   // "1500 Euro" are no year.
-  [/(?<=\b(?:Jahr|seit) )\d{4}\b|(?<![\d.,])1[1-9]\d\d(?![.,]?\d| \p{Lu})/giu, sayYear],
+  [/(?<=\b(?:Jahr|[Ss]eit) )\d{4}\b|(?<![\d.,])1[1-9]\d\d(?![.,]?\d| \p{Lu})/gu, sayYear],
   [new RegExp(AMOUNT, 'g'), (amount) => sayAmount(amount)],
 ];
