@@ -14,6 +14,7 @@ const spellTelephone = (number: string) =>
 
 const count = (number: string) => {
   const [whole = '', fraction] = number.replaceAll(',', '').split('.');
+  if (/^0\d|\d{17}/.test(whole)) return spell(whole);
   const words = toCardinal(whole, { formal: false })
     .replace(/^一(?=十)/, '')
     .replace(/^二(?=[千万亿])/, '两')
@@ -62,9 +63,9 @@ export const chineseNumbers: readonly WriteOutRule[] = [
   ],
   [/(?<![\d:：])(\d\d?)[:：]([0-5]\d)(?![\d:：])/g, (_, ...time) => tellTime(time[0]!, time[1]!)],
   [new RegExp(`${NUMBER} ?[%％]`, 'g'), (_, number) => `百分之${count(number!)}`],
-  [/[¥￥] ?([\d,.]*\d)/g, (_, number) => `${countThings(number!)}块`],
+  [/[¥￥] ?(\d+(?:[,.]\d+)*)/g, (_, number) => `${countThings(number!)}块`],
   [new RegExp(`${NUMBER} ?[¥￥]`, 'g'), (_, number) => `${countThings(number!)}块`],
-  [/([$€£₩]) ?([\d,.]*\d)/g, (_, sign, number) => countThings(number!) + MONEY[sign!]],
+  [/([$€£₩]) ?(\d+(?:[,.]\d+)*)/g, (_, sign, number) => countThings(number!) + MONEY[sign!]],
   [
     new RegExp(`${NUMBER} ?([$€£₩])`, 'g'),
     (_, number, sign) => countThings(number!) + MONEY[sign!],

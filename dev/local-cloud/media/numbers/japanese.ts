@@ -60,7 +60,7 @@ export const japaneseNumbers: readonly WriteOutRule[] = [
     /(?<![\d:：])(\d\d?)[:：]([0-5]\d)(?![\d:：])/g,
     (_, hour, minute) => `${Number(hour)}時${minute === '00' ? '' : `${Number(minute)}分`}`,
   ],
-  [/([¥￥$€£₩]) ?([\d,.]*\d)/g, (_, sign, amount) => amount + SIGNS[sign!]],
+  [/([¥￥$€£₩]) ?(\d+(?:[,.]\d+)*)/g, (_, sign, amount) => amount + SIGNS[sign!]],
   [
     /(?<=\d) ?(?:[%％€$£₩℃]|°C?|(?:km|kg|cm|mm|ml|m|g|l)(?![\p{Script=Latin}\d]))/giu,
     (sign) => SIGNS[sign.trim()] ?? SIGNS[sign.trim().toLowerCase()],
