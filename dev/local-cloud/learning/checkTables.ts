@@ -122,7 +122,15 @@ const tables: Record<string, Table> = {
     isTranslation: true,
   },
   'traits.tsv': { columns: 'trait en es fr it', id: 'trait' },
-  'vowels.tsv': { columns: 'kind root words' },
+  'vowels.tsv': {
+    columns: 'kind root words gender',
+    check: ({ kind = '', words }) => [
+      !/^(?:noun|adjective|verb|name|other)$/.test(kind) && `"${kind}" is no kind`,
+      ...splitList(words)
+        .filter((word) => !/[\u05b0-\u05bc]/.test(word.normalize('NFD')))
+        .map((word) => `"${word}" has no vowel points`),
+    ],
+  },
   'wordTraits.tsv': {
     columns: 'id traits',
     id: 'id',

@@ -36,39 +36,44 @@ const ADVERBS = new Set(
 
 /** These have no "the" although they are nouns: "besof", "begil". */
 const WITHOUT_ARTICLE = new Set(
-  'סוף גיל שעות שנת שם בית מקום דרך עזרת אמצע תחילת מזל כיף שקט שמחה אהבה שלום רגל יום ימי זמן'.split(
+  'סוף גיל שעות שנת שם בית מקום דרך עזרת אמצע תחילת מזל כיף שקט שמחה אהבה שלום יום ימי זמן קשר מקרה טעות כוונה מהירות נימוס חיבה כבוד ידידות הצלחה זהירות קלות הנאה'.split(
     ' ',
   ),
 );
 
+/** Behind these, ה is the article. */
+const BEFORE_NOUNS = /^(?:את|של|על|עם|כל|ליד|בין|לפני|אחרי|בלי)$/;
+
 const isPredicate = ({ kind }: HebrewWord) => kind === 'verb' || kind === 'adjective';
-const has = (token: Token | undefined, kind: HebrewWord['kind']) =>
+const has = (token: Pick<Token, 'words'> | undefined, kind: HebrewWord['kind']) =>
   Boolean(token?.words.some((word) => word.kind === kind));
 
 /** "the", "this" and the like show that the noun before is a certain one. */
 const isCertain = ({ little, base }: Token) =>
   little.endsWith('ה') || /^ה(?:זה|זאת|זו|אלה|אלו|הוא|היא|בא|באה)$/.test(base);
 
+const isHers = (word: HebrewWord) => isPredicate(word) && word.gender === 'f';
+
+/** "natna, hisbira" */
+const isHerPast = ({ kind, reading }: HebrewWord) =>
+  kind === 'verb' && /(?:\u05b0\P{L}*|י)[א-ת]\P{L}*\u05b8\P{L}*ה$/u.test(reading);
+
+/** "nish'arta", which is written like "nish'eret" */
+const isToYou = ({ reading }: HebrewWord) => /ת[\u05b0\u05b8]\u05bc?$/.test(reading);
+
+/** "the city" of "the centre of the city", which says already which centre is meant. */
+const isOwner = (next: Token) =>
+  next.little === 'ה' ? has(next, 'noun') : !next.little && next.words[0]?.kind === 'name';
+
+const isAdjective = ({ words }: Token) => words[0]?.kind === 'adjective';
+
 /** Whether "in" and "to" before a noun take the "the" that nobody writes: "babáyit". */
 const hasHiddenArticle = ({ base, words }: Token, next: Token | undefined) => {
-  const [word] = words;
-  // "bapa'am haba'a"
-  if (
-    next &&
-    isCertain(next) &&
-    (has(next, 'adjective') || /^ה(?:זה|זאת|זו|אלה|אלו|בא|באה)$/.test(next.text))
-  )
-    return true;
-  if (!word || !/noun|adjective/.test(word.kind)) return false;
-  if (words.some(({ kind }) => kind === 'name')) return false;
-  if (WITHOUT_ARTICLE.has(base)) return Boolean(next && has(next, 'adjective') && isCertain(next));
-  if (!next) return true;
-  // "besefer chadash", but "basefer hechadash"; "bemerkaz ha'ir"
-  const isAdjective = next.words[0]?.kind === 'adjective';
-  if (isAdjective) return isCertain(next);
-  const isOwner =
-    next.little === 'ה' ? has(next, 'noun') : !next.little && next.words[0]?.kind === 'name';
-  return !isOwner;
+  const isNoun = /noun|adjective/.test(words[0]?.kind ?? '') && !has({ words }, 'name');
+  // "bapa'am haba'a", "basefer hechadash", but "besefer chadash"
+  if (next && (isAdjective(next) || /^ה(?:זה|זאת|זו|אלה|אלו)$/.test(next.text)))
+    return isCertain(next);
+  return isNoun && !WITHOUT_ARTICLE.has(base) && !(next && isOwner(next));
 };
 
 const isThroat = (reading: string) => /^[אהחער]|^ˈ?[aeiouhχʁ]/.test(reading);
@@ -118,10 +123,14 @@ const joinLittleWords = (
 export const createVowelAdder = (find: Find) => {
   const words = loadHebrewWords();
 
-  const findToken = (text: string): Token => {
+  const findToken = (text: string, before = ''): Token => {
     const joined = text.replace(/^([ובלכמשה]{1,3})-/, '$1');
     let [whole, rare]: [string | undefined, Token | undefined] = [undefined, undefined];
-    for (let length = 0; length <= Math.min(4, joined.length - 2); length++) {
+    // הריח is "the smell" behind את, else "he smelt".
+    const lengths =
+      BEFORE_NOUNS.test(before) && text.startsWith('ה') ? [1, 0, 2, 3, 4] : [0, 1, 2, 3, 4];
+    for (const length of lengths) {
+      if (length > joined.length - 2) continue;
       const [little, base] = [joined.slice(0, length), joined.slice(length)];
       if (!LITTLE_WORDS.test(little)) continue;
       const [known, own] = [find(base), words.get(base)];
@@ -134,17 +143,6 @@ export const createVowelAdder = (find: Find) => {
     return rare ?? { text, little: '', base: text, words: [], whole };
   };
 
-  /** What "I" is, if another word of the sentence tells. */
-  const findSpeaker = (tokens: readonly Token[]): Gender | undefined =>
-    tokens.some(
-      ({ base, words: all }) =>
-        /[תה]$/.test(base) &&
-        all.length > 0 &&
-        all.every((word) => isPredicate(word) && word.gender === 'f'),
-    )
-      ? 'f'
-      : undefined;
-
   /** The subject before a word, if only adverbs stand between them. */
   const findSubject = (tokens: readonly Token[], place: number) => {
     let index = place - 1;
@@ -156,7 +154,7 @@ export const createVowelAdder = (find: Find) => {
   const isYou = (tokens: readonly Token[], place: number) => {
     const index = tokens.findIndex(({ text }, at) => at > place && !ADVERBS.has(text));
     const [next, after] = [tokens[index], tokens[index + 1]];
-    if (!next || !/^ש?$/.test(next.little)) return false;
+    if (!next || !/^ש?$/.test(next.little) || /^ה.*[^ת]$/.test(next.text)) return false;
     const [word] = next.words;
     if (!word) return / (?!ה)/.test(next.text) && !after?.text.startsWith('של');
     const isThing = word.kind === 'noun' && !/^(?:אמא|אימא|אבא|סבא|סבתא)$/.test(next.text);
@@ -167,24 +165,38 @@ export const createVowelAdder = (find: Find) => {
   };
 
   /** Whose gender a verb or an adjective takes: the nearest before it that isn't acted on. */
-  const findGender = (tokens: readonly Token[], place: number): Gender | undefined => {
+  const findOwnGender = (tokens: readonly Token[], place: number): Gender | 'any' | undefined => {
     for (let index = place - 1; index >= 0; index--) {
       const { text, base, little, words: all } = tokens[index]!;
-      const subject = SUBJECTS[base];
-      if (subject) return subject === 'any' ? findSpeaker(tokens) : subject;
+      if (SUBJECTS[base]) return SUBJECTS[base];
       if (text === 'את' && isYou(tokens, index)) return 'f';
-      const noun = all.find(({ kind }) => kind === 'noun' || kind === 'name');
-      if (!noun?.gender || noun !== all[0]) continue;
+      const [noun] = all;
+      if (!noun?.gender || !/noun|name/.test(noun.kind)) continue;
       const before = tokens[index - 1];
       const isObject =
-        /[בלכמ]ה?$/.test(little) ||
-        before?.text === 'את' ||
-        before?.text === 'של' ||
-        has(before, 'verb');
-      // An adjective right behind its noun, or a clause of its own.
-      if (index === place - 1 || /^ו?(?:כש|ש)/.test(little) || !isObject) return noun.gender;
+        /[בלכמ]ה?$/.test(little) || /^(?:את|של)$/.test(before?.text ?? '') || has(before, 'verb');
+      // An adjective right behind its noun, or a clause of its own
+      const isBehind = index === place - 1 && !tokens[place]!.little.startsWith('ו');
+      if (isBehind || /^ו?(?:כש|ש)/.test(little) || !isObject) return noun.gender;
     }
     return undefined;
+  };
+
+  /** Of "I", another word of the sentence may tell. */
+  const isWomanSpeaking = (tokens: readonly Token[]) =>
+    tokens.some(
+      ({ base, words: all }, index) =>
+        /[תה]$/.test(base) &&
+        all.some((word) => isPredicate(word) && word.gender === 'f') &&
+        !all.some(
+          (word) => !isToYou(word) && (word.gender === 'm' || (isPredicate(word) && !word.gender)),
+        ) &&
+        findOwnGender(tokens, index) === 'any',
+    );
+
+  const findGender = (tokens: readonly Token[], place: number): Gender | undefined => {
+    const gender = findOwnGender(tokens, place);
+    return gender === 'any' ? (isWomanSpeaking(tokens) ? 'f' : undefined) : gender;
   };
 
   const choose = (tokens: readonly Token[], place: number): HebrewWord | undefined => {
@@ -196,9 +208,21 @@ export const createVowelAdder = (find: Find) => {
     if (token.base === 'שני' && /ים$/.test(after?.text ?? '')) {
       return all.find(({ kind }) => kind === 'other') ?? all[0];
     }
+    // "more", but "mora" of a woman, as what is said of her shows
+    const woman = all.find(({ kind, gender }) => kind === 'noun' && gender === 'f');
+    if (woman && all[0]!.kind === 'noun' && all[0]!.gender === 'm') {
+      const rest = tokens.slice(place + 1);
+      const isWoman =
+        findGender(tokens, place) === 'f' ||
+        rest.some((each) => !each.little && each.words.length > 0 && each.words.every(isHers)) ||
+        rest.some((each) => !each.little && each.words.some(isHerPast));
+      return isWoman ? woman : all[0];
+    }
     // "besheket"
     const noun = all.find(({ kind }) => kind === 'noun');
     if (noun && /[בלכמ]$/.test(little)) return noun;
+    // "there" is never "he puts"
+    if (all[0]!.kind === 'other') return all[0];
     const before = findSubject(tokens, place);
     const isSubject =
       before !== undefined &&
@@ -207,6 +231,7 @@ export const createVowelAdder = (find: Find) => {
     const isAfterNoun = before !== undefined && before === tokens[place - 1] && has(before, 'noun');
     const isAfterPerson =
       before !== undefined &&
+      !/[בלכמ]ה?$/.test(before.little) &&
       (before.little.endsWith('ה') ||
         before.words[0]?.kind === 'name' ||
         before.text.startsWith('של'));
@@ -228,7 +253,8 @@ export const createVowelAdder = (find: Find) => {
   };
 
   const readSentence = (pieces: readonly ReadPiece[]): ReadPiece[] => {
-    const tokens = pieces.flatMap(({ text }) => (/^[א-ת]/.test(text) ? [findToken(text)] : []));
+    const texts = pieces.flatMap(({ text }) => (/^[א-ת]/.test(text) ? [text] : []));
+    const tokens = texts.map((text, index) => findToken(text, texts[index - 1]));
     let place = -1;
     return pieces.map((piece) => {
       if (!/^[א-ת]/.test(piece.text)) return piece;
@@ -236,9 +262,15 @@ export const createVowelAdder = (find: Find) => {
       if (piece.text.includes(' ')) return piece;
       const token = tokens[place]!;
       if (token.text === 'את' && isYou(tokens, place)) return { ...piece, reading: 'אַתְּ' };
-      if (token.whole) return { ...piece, reading: token.whole };
+      const next = tokens[place + 1];
+      // "babáyit", but "bebáyit gadol"
+      const isDescribed =
+        /^[בל]$/.test(token.little) && next && (isAdjective(next) || isOwner(next));
       const isPlain = !token.little;
       const word = choose(tokens, place);
+      if (token.whole && !isDescribed && word === token.words[0]) {
+        return { ...piece, reading: token.whole };
+      }
       // The tables know best how a word is read that nothing is written like.
       const isClear = token.words.every(({ reading }) => reading === token.words[0]!.reading);
       const reading =
@@ -246,7 +278,7 @@ export const createVowelAdder = (find: Find) => {
       if (!reading) return piece;
       if (isPlain) return { ...piece, reading };
       const isLoan = word?.isLoan ?? false;
-      const hasArticle = /[בל]$/.test(token.little) && hasHiddenArticle(token, tokens[place + 1]);
+      const hasArticle = /[בל]$/.test(token.little) && hasHiddenArticle(token, next);
       return { ...piece, reading: joinLittleWords(token, { reading, isLoan }, hasArticle) };
     });
   };
@@ -256,10 +288,12 @@ export const createVowelAdder = (find: Find) => {
     const [first, gap, second] = pieces;
     if (gap?.text !== ' ' || !first || !second) return undefined;
     const text = first.text + gap.text + second.text;
+    // "kita gimel"
+    const last = second.text.replace(/^(.)['’׳]$/, '$1');
     for (let length = 0; length <= Math.min(3, first.text.length - 2); length++) {
       const [little, base] = [first.text.slice(0, length), first.text.slice(length)];
       if (!LITTLE_WORDS.test(little)) continue;
-      const plain = little && find(`${base} ${second.text}`);
+      const plain = (little || last !== second.text) && find(`${base} ${last}`);
       const certain = second.text.startsWith('ה') && find(`${base} ${second.text.slice(1)}`);
       const reading = plain || (certain ? certain.replace(/ (?=[^ ]+$)/, ' הָ|') : undefined);
       if (!reading) continue;

@@ -66,6 +66,8 @@ export const splitHebrew = (plain: string, pointed: string): HebrewLetter[] | un
     const isVowel = last?.vowel === '-' && letter === 'ו' && /^[\u05bc\u05b9]$/.test(marks);
     if (isVowel) last.vowel = marks === DAGESH ? 'u' : 'o';
     else if (!marks && letter === 'י' && last && 'ieE'.includes(last.vowel)) continue;
+    // Written twice for one
+    else if (!marks && /[וי]/.test(letter) && last?.letter === letter) continue;
     else {
       letters.push({
         letter: (NOT_FINAL[letter] ?? letter) + marks.replace(/[^\u05c1\u05c2]/g, ''),

@@ -20,12 +20,17 @@ export type HebrewWord = {
 
 const HEBREW: LanguagePairCode = 'en-US_he-IL';
 const STRESS_MARK = /[\u05ab\u05bd]/;
+/** Those that no mark of stress shows. */
+const LOANS = /^(?:פיצ|פסט|פלאפ|פארק|פאב|פופ|פיג'|פרופ|פרויק|פודק|בננ|ביר[הו]|בנק|ברוקו|קורס|קילו)/;
 
 /** All that is known of how words are read, with the forms that they take: the likeliest first. */
 export const loadHebrewWords = (): ReadonlyMap<string, readonly HebrewWord[]> => {
   const words = new Map<string, HebrewWord[]>();
-  const add = (kind: Kind, plain: string, reading: string, gender?: string, isRare = false) => {
-    const isLoan = kind === 'name' || STRESS_MARK.test(reading.normalize('NFD'));
+  const add = (kind: Kind, plain: string, pointed: string, gender?: string, isRare = false) => {
+    // "bdika": only the little word ב is "be".
+    const reading =
+      kind === 'other' ? pointed : pointed.replace(/^ב\u05b0(?=\u05bc?[^אהחעבו])/, 'ב');
+    const isLoan = kind === 'name' || STRESS_MARK.test(reading) || LOANS.test(plain);
     const known = words.get(plain) ?? [];
     if (known.some((each) => each.reading === reading && each.kind === kind)) return;
     words.set(plain, [
@@ -83,8 +88,11 @@ export const loadHebrewWords = (): ReadonlyMap<string, readonly HebrewWord[]> =>
   for (const { plain, pointed } of [...of('verb'), ...listGiven('verb')]) {
     addForms('verb', listVerbForms(plain, pointed));
   }
-  for (const { plain, pointed } of [...of('adjective'), ...listGiven('adjective')])
+  for (const { plain, pointed } of [...of('adjective'), ...listGiven('adjective')]) {
+    // "beseder" doesn't change.
+    if (plain.startsWith('ב') && words.get(plain)![0]!.kind === 'other') continue;
     addForms('adjective', listAdjectiveForms(plain, pointed));
+  }
   for (const { plain, pointed, plural } of of('noun')) {
     const forms = listNounForms(plain, pointed);
     addForms('noun', plural ? forms.filter((form) => /[^ו]ת$/.test(form.plain)) : forms);

@@ -66,7 +66,11 @@ const readLetters = (word: string) => {
   }
   const vowels = sounds.flatMap((sound, index) => (/^[aeiou]$/.test(sound) ? [index] : []));
   const stressed = vowels.at(-2) ?? vowels[0];
-  return sounds.map((sound, index) => (index === stressed ? `'${sound}` : sound));
+  return sounds.map((sound, index) => {
+    // "Ike-a"
+    const stop = /^[aeo]$/.test(sound) && /^[aeiou]$/.test(sounds[index - 1] ?? '') ? '?|' : '';
+    return stop + (index === stressed ? `'${sound}` : sound);
+  });
 };
 
 /** A name in Latin letters, as Hebrew speakers say it. */

@@ -185,7 +185,9 @@ const readWord = (word: string) => {
       return;
     }
     // These only lengthen the vowel before them.
+    const isDoubled = !marks && /[וי]/.test(letter) && letters[index - 1]?.letter === letter;
     const isSilent =
+      (isDoubled && !(next && isVowelVav(next)) && hadVowel) ||
       (letter === 'ה' && isLast && index > 0 && /^\u05bc?$/.test(marks)) ||
       (!marks && letter === 'י' && /[ie]/.test(last) && !(next && isVowelVav(next)));
     if (isSilent) return;

@@ -86,7 +86,12 @@ const UNITS: Record<string, readonly [one: string, many: string, gender: Gender]
 };
 
 const MONTHS = split('יָ֫נוּאָר פֶ֫בְּרוּאָר מֵרְץ אַפְּרִיל מַאי י֫וּנִי י֫וּלִי א֫וֹגוּסְט סֶפְּטֶ֫מְבֶּר אוֹקְט֫וֹבֶּר נוֹבֶ֫מְבֶּר דֶּצֶ֫מְבֶּר');
-const MONTH_NAMES = 'ינואר|פברואר|מרץ|מרס|אפריל|מאי|יוני|יולי|אוגוסט|ספטמבר|אוקטובר|נובמבר|דצמבר';
+const MONTH_NAMES = split(
+  'ינואר פברואר מרץ אפריל מאי יוני יולי אוגוסט ספטמבר אוקטובר נובמבר דצמבר',
+);
+
+/** What is counted most, beside what the course has. */
+const COUNTED = 'שקל אירו יורו דולר אחוז גרם קילו ליטר מטר קילומטר סנטימטר'.split(' ');
 
 let genders: Map<string, Gender> | undefined;
 
@@ -94,8 +99,8 @@ const findGender = (noun: string): Gender | undefined => {
   genders ??= new Map(
     [
       ...readTable(HEBREW, 'words.tsv').toReversed(),
-      { learn: 'שקל', plural: 'שקלים', gender: 'm' },
       { learn: 'איש', plural: 'אנשים', gender: 'm' },
+      ...COUNTED.map((learn) => ({ learn, plural: `${learn}ים`, gender: 'm' })),
     ].flatMap(({ learn, plural, gender }) =>
       gender
         ? [learn, plural].flatMap((text) => (text ? [[text, gender as Gender] as const] : []))
@@ -126,7 +131,9 @@ const writeAmount = (digits: string, cents: string | undefined, sign: string) =>
   const name = value > 10 || value === 0 ? one : many;
   if (cents && !isMoney) return `${count(value, gender)} נְקֻדָּה ${spell(cents)} ${one}`;
   const whole = value === 1 ? `${one} ${ONES[gender][0]}` : `${countThings(value, gender)} ${name}`;
-  return Number(cents) ? `${whole} ${AND}${count(Number(cents!.padEnd(2, '0')), 'f')}` : whole;
+  if (!Number(cents)) return whole;
+  const rest = count(Number(cents!.padEnd(2, '0')), 'f');
+  return `${whole} ${rest.includes(AND) ? '' : AND}${rest}`;
 };
 
 const writeTime = (little: string | undefined, hours: string, minutes: string) => {
@@ -137,11 +144,14 @@ const writeTime = (little: string | undefined, hours: string, minutes: string) =
   return `${addVowels(little)}${count(hour, 'f')} ${rest}`.trimEnd();
 };
 
+const writeDay = (little: string | undefined, day: string) =>
+  addVowels(little).replace('בֶּ', 'בַּ') + count(Number(day), 'm');
+
 /** "26 in December" */
 const writeDate = (little: string | undefined, day: string, month: string, year?: string) => {
   const name = MONTHS[Number(month) - 1];
   if (!name || Number(day) > 31 || !Number(day)) return undefined;
-  const date = `${addVowels(little).replace('בֶּ', 'בַּ')}${count(Number(day), 'm')} בֶּ${name}`;
+  const date = `${writeDay(little, day)} בֶּ${name}`;
   const whole = year?.length === 2 ? `20${year}` : year;
   return whole ? `${date} ${count(Number(whole), 'f')}` : date;
 };
@@ -162,7 +172,7 @@ const rule = (pattern: string, write: WriteOutRule[1]): WriteOutRule => [
 
 export const hebrewNumbers: readonly WriteOutRule[] = [
   // Telephone numbers
-  rule('\\+?(?<!\\d)(?:0\\d{1,2}|972)[- ]?\\d{3}[- ]?\\d{2}[- ]?\\d{2}(?!\\d)', (digits) =>
+  rule('(?<!\\d)(?:\\+\\d{1,3}|0\\d{1,2})(?:[- ]?\\d){7,9}(?![\\d:/]|\\.\\d)', (digits) =>
     spell(digits.replace(/\D/g, '')),
   ),
   rule(`${LITTLE}(?<![\\d.:])(\\d{1,2}):(\\d{2})(?!\\d)`, (_, little, hours, minutes) =>
@@ -175,9 +185,13 @@ export const hebrewNumbers: readonly WriteOutRule[] = [
   rule(`${LITTLE}(?<![\\d./])(\\d{1,2})/(\\d{1,2})(?![\\d/])`, (_, little, day, month) =>
     writeDate(little, day!, month!),
   ),
+  // Of a month named as such, which without its day might be another word: במאי is a director too.
   rule(
-    `${LITTLE}(?<!\\d)(\\d{1,2})(?= ?ב(?:${MONTH_NAMES}))`,
-    (_, little, day) => `${addVowels(little).replace('בֶּ', 'בַּ')}${count(Number(day), 'm')}`,
+    `${LITTLE}(?<!\\d)(\\d{1,2}) ?[בל](${MONTH_NAMES.join('|')})(?![א-ת])`,
+    (_, little, day, month) => writeDate(little, day!, String(MONTH_NAMES.indexOf(month!) + 1)),
+  ),
+  rule(`${LITTLE}(?<!\\d)(\\d{1,2})(?= ב?חודש(?![א-ת]))`, (_, little, day) =>
+    writeDay(little, day!),
   ),
   rule(
     `${LITTLE}([₪€$£]) ?${NUMBER}(?:\\.(\\d{1,2}))?(?!\\d)`,
@@ -191,6 +205,7 @@ export const hebrewNumbers: readonly WriteOutRule[] = [
     `(?<![\\d.,-])${NUMBER}[-–](?=\\d+(?![\\d-])(?: ([א-ת]+))?)`,
     (_, digits, noun = '') => `${count(toNumber(digits!), findGender(noun) ?? 'f')} עַד `,
   ),
+  rule('(?<!\\S)-(?=\\d)', () => 'מִינוּס '),
   // "One" stands behind its noun.
   rule(`${LITTLE}(?<![\\d.,])(1) ([א-ת]+)`, (_, little, digits, noun) =>
     writeCounted(little, digits!, noun!, noun!),
