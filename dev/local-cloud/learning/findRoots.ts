@@ -2,7 +2,7 @@ import type { LanguageCode, LanguagePairCode } from '@tavrel/models';
 import type { ReadPiece } from './createPhraseReader';
 import { findReadings } from './findReadings';
 import { createFormFinder } from './forms';
-import { baseOf, merge } from './readTable';
+import { baseOf, merge, readTable } from './readTable';
 
 /** Nouns, but mostly endings: "vriendelijk", "blokkeren", "leerden". */
 const NO_PART = /^(?:den|lijk|pen|ring|ster|[km]eren)$/;
@@ -20,16 +20,27 @@ const load = (language: LanguageCode) => {
       gender ? [learn, plural].flatMap((noun) => noun?.toLowerCase() ?? []) : [],
     ),
   );
+  const findWords = (form: string) => forms.findPossible(form).filter((word) => words.has(word));
   const find = (form: string): ReadPiece[] => {
     const written = form.toLowerCase();
     if (words.has(written)) return [];
-    return forms
-      .findPossible(written)
-      .filter((word) => words.has(word))
-      .flatMap((word) => findReadings(language, word));
+    return findWords(written).flatMap((word) => findReadings(language, word));
   };
+  const knownForms = new Map<string, ReadPiece[]>();
+  for (const { text = '', reading } of readTable(baseOf(pair), 'readings.tsv')) {
+    if (text.includes(' ')) continue;
+    for (const word of findWords(text.toLowerCase())) {
+      knownForms.set(word, [...(knownForms.get(word) ?? []), { text, reading }]);
+    }
+  }
   return {
     find,
+    findRelatives: (form: string) => {
+      const written = form.toLowerCase();
+      return (words.has(written) ? [written] : findWords(written))
+        .flatMap((word) => [...findReadings(language, word), ...(knownForms.get(word) ?? [])])
+        .filter(({ reading }) => reading);
+    },
     split: (compound: string) => {
       const written = compound.toLowerCase();
       if (words.has(written) || find(written).length) return undefined;
@@ -55,6 +66,10 @@ const open = (language: LanguageCode) => {
 
 /** The words that a word may be a form of, with their readings. */
 export const findRoots = (language: LanguageCode, form: string) => open(language).find(form);
+
+/** The same with all forms of them whose reading is known. */
+export const findRelatives = (language: LanguageCode, form: string) =>
+  open(language).findRelatives(form);
 
 /** "Tomatensoße" is put together from two nouns. */
 export const splitCompound = (language: LanguageCode, compound: string) =>

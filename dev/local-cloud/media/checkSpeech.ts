@@ -1,5 +1,6 @@
 import { getLearnLanguage, type LanguageCode, type LanguagePairCode } from '@tavrel/models';
 import { getReading } from '../learning/findReadings';
+import { findRelatives } from '../learning/findRoots';
 import { getContent } from '../learning/languageContent';
 import { getLessons } from '../learning/lessons';
 import { readMarkedSentence, toSpokenText } from '../learning/markedSentence';
@@ -134,8 +135,8 @@ export const checkSpeech = async (pair: LanguagePairCode): Promise<string[]> => 
     const all = await listen(language, text);
     const compared = reading ? withReading(all, text, reading) : all;
     for (const [index, heard] of compared.entries()) {
-      const problem = compare(heard, compared[index + 1]);
       const word = heard.pieces.map((piece) => piece.text).join('');
+      const problem = compare(heard, compared[index + 1], findRelatives(language, word.trim()));
       if (problem) problems.push(`${place}: "${word.trim()}" in "${text}": ${problem}`);
     }
   }

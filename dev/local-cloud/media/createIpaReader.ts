@@ -1,6 +1,6 @@
 import { type ReadPiece, WORD } from '../learning/createPhraseReader';
 import { findReadings } from '../learning/findReadings';
-import { findRoots, splitCompound } from '../learning/findRoots';
+import { findRelatives, findRoots, splitCompound } from '../learning/findRoots';
 import { type IpaVoice, ipaVoices } from './ipaVoices';
 import type { Reader, SaidPiece } from './saidPieces';
 import { nameSounds, voices } from './voice';
@@ -12,6 +12,9 @@ const LATE_MARK = new RegExp(`([ˈˌ])((?:(?!${VOWEL.source}).)+)`, 'gsu');
 const NAMED_VOWEL = /(?<=^|_)[',]?(?=[aeiouyAEIOUVWY@038&])/g;
 const VOWEL_NAME = /(?<=^|[_',])[aeiouyAEIOUVWY@038&][^_]*/g;
 const SPELT_VOWEL = /[^b-df-hj-np-tv-xzß]+/g;
+
+/** How a word ends that is only said so before a vowel. */
+const LINKED = /_(?:[ptz]2|n|r)$/;
 
 /** Written on to the next word, as in "l’amour". */
 const ARTICLE = /\p{L}[’']$/u;
@@ -114,7 +117,14 @@ const stressVowel = (named: string, place: number) => {
  */
 export const createIpaReader = (language: keyof typeof ipaVoices): Reader => {
   const voiceRules: IpaVoice = ipaVoices[language];
-  const { slips = [], keepsStress, keepsVowels, isUnstressed = false } = voiceRules;
+  const {
+    slips = [],
+    keepsStress,
+    keepsVowels,
+    stressForm,
+    links,
+    isUnstressed = false,
+  } = voiceRules;
   const parse = createIpaParser(voiceRules.sounds);
   const { name: voice } = voices[language];
 
@@ -135,6 +145,13 @@ export const createIpaReader = (language: keyof typeof ipaVoices): Reader => {
   /** A form of a known word: stressed where the word is, if they are spelt alike up to there. */
   const nameForm = async (form: string) => {
     const named = await nameWord({ text: form });
+    if (stressForm) {
+      const relatives = findRelatives(language, form).map(async (relative) => ({
+        text: relative.text,
+        named: await nameWord(relative),
+      }));
+      return stressForm({ text: form.toLowerCase(), named }, await Promise.all(relatives));
+    }
     if (!keepsStress || SHIFTING.test(form) || !named.includes("'")) return named;
     const prefixes = form.startsWith('ge') ? ['', 'ge'] : [''];
     const roots = findRoots(language, form)
@@ -220,5 +237,22 @@ export const createIpaReader = (language: keyof typeof ipaVoices): Reader => {
     return pieces;
   };
 
-  return async (pieces) => joinArticles(await Promise.all(pieces.flatMap(readPiece)));
+  /** The voice links words that nobody would. Given in sounds, they end as they do alone. */
+  const unlink = async (pieces: SaidPiece[]) => {
+    if (!links) return pieces;
+    for (const [index, piece] of pieces.entries()) {
+      const next = pieces[index + 2];
+      if (piece.said !== piece.text || !next || pieces[index + 1]!.text !== ' ') continue;
+      const pair = `${piece.text} ${next.text}`;
+      if (!/\p{L} [aeiouyhàâéèêëîïôœ]/iu.test(pair) || links.test(pair.replaceAll("'", '’')))
+        continue;
+      const alone = (await nameSounds(voice, piece.text)).trim();
+      const [together = ''] = (await nameSounds(voice, pair)).trim().split(' ');
+      const link = LINKED.exec(together)?.[0];
+      if (link && !alone.endsWith(link)) piece.said = toGiven(alone);
+    }
+    return pieces;
+  };
+
+  return async (pieces) => unlink(await joinArticles(await Promise.all(pieces.flatMap(readPiece))));
 };

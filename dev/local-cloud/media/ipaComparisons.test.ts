@@ -22,3 +22,23 @@ test('a silent consonant may be heard only before a vowel', () => {
   expect(compareFrench(grand, hear('arbre', 'aʁbʁ', 'ˈaʁbʁ'))).toBeUndefined();
   expect(compareFrench(grand, hear('chat', 'ʃa', 'ʃˈa'))).toContain('instead of');
 });
+
+test.each([
+  ['its vowel', compareItalian, 'legge', 'lˈedʒe', 'leggere', 'ˈlɛddʒere', true],
+  ['its vowel', compareItalian, 'leggo', 'lˈɛɡo', 'leggere', 'ˈlɛddʒere', false],
+  ['its long vowel', compareGerman, 'spart', 'ʃpˈaɾt', 'sparen', 'ˈʃpaːʁən', true],
+  [
+    'no vowel that is stressed elsewhere',
+    compareItalian,
+    'sento',
+    'sˈɛnto',
+    'sentire',
+    'senˈtire',
+    false,
+  ],
+  ['no vowel that changes', compareFrench, 'devient', 'dəvjˈɛ̃', 'devenir', 'dəvəˈniʁ', false],
+])('a form without a reading shares %s with its word', (...row) => {
+  const [, compare, form, sounds, text, reading, isWrong] = row;
+  const heard: HeardPiece = { pieces: [{ text: form, said: form }], sounds: [sounds] };
+  expect(compare(heard, undefined, [{ text, reading }]) !== undefined).toBe(isWrong);
+});

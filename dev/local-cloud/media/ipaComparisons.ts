@@ -1,3 +1,4 @@
+import type { ReadPiece } from '../learning/createPhraseReader';
 import { type Changes, changeSounds } from './changeSounds';
 import type { HeardPiece } from './listen';
 
@@ -21,6 +22,31 @@ const soften = (ipa: string) =>
     edge.replace(/./gu, (consonant) => VOICELESS[consonant]!),
   );
 
+/** In most languages, the forms of a word may differ in these. */
+const CHANGING_VOWELS: Changes = [
+  [/ː/g, ''],
+  [/ɑ(?!\u0303)/g, 'a'],
+  [/[ɛɪ](?!\u0303)/g, 'e'],
+  [/ɔ(?!\u0303)/g, 'o'],
+  [/œ/g, 'ø'],
+  [/(?<=[aeou])i/g, 'j'],
+];
+
+/** A vowel, and what makes it long, nasal or stressed. */
+const LIKE_VOWEL = `${VOWEL}\u0303\u032fːˈ`;
+
+/** Without the consonant behind it, or with one that makes it nasal, a vowel may sound otherwise. */
+const SPELT_VOWEL = /[^b-df-hj-np-tv-xzß]+(?=[b-df-hj-lp-tv-xzß])/g;
+
+/** "gehen", but "geht" */
+const HIATUS = /(?<=.)ə$/;
+
+const getStem = (form: string, word: string) => {
+  let length = 0;
+  while (length < form.length && form[length] === word[length]) length++;
+  return form.slice(0, length);
+};
+
 const toPlain = (ipa: string) => soften(ipa.replaceAll('ˈ', ''));
 
 /** Little words lose their stress in a sentence, and in a phrase any word may have it. */
@@ -34,15 +60,46 @@ const isStressedAlike = (said: string, meant: string, isPhrase: boolean) => {
 
 /**
  * `folds` make one of what the ear takes for one, in either notation: the synthesiser's IPA or that of the
- * tables. `linking` are consonants that are only heard before a vowel.
+ * tables. `linking` are consonants that are only heard before a vowel, `silent` are letters that may not be heard.
  */
-const createIpaComparison = (folds: Changes, linking = /$/) => {
+const createIpaComparison = (
+  folds: Changes,
+  { linking = /$/, silent = /$/g, formFolds = CHANGING_VOWELS } = {},
+) => {
   const fold = (ipa: string) => changeSounds(ipa.normalize('NFD'), COMMON, folds);
-  return ({ pieces, sounds }: HeardPiece, after?: HeardPiece): string | undefined => {
+  /** A form that is spelt and stressed like one with a reading sounds like it, too. */
+  const compareForm = (heard: string, form: string, relatives: readonly ReadPiece[]) => {
+    const alike = relatives.flatMap(({ text, reading = '' }) => {
+      const stem = getStem(form.replace(silent, ''), text.toLowerCase().replace(silent, ''));
+      // What is short may be another word.
+      if (stem.length < 4) return [];
+      const vowels = stem.match(SPELT_VOWEL)?.length ?? 0;
+      const begin = new RegExp(`^(?:[^${VOWEL}]*[${LIKE_VOWEL}]+){${vowels}}`, 'u');
+      const [said, meant] = [heard, reading].map((ipa) =>
+        begin.exec(changeSounds(fold(ipa), formFolds))?.[0].replace(HIATUS, ''),
+      );
+      const isComparable = said && meant && said.indexOf('ˈ') === meant.indexOf('ˈ');
+      return isComparable ? [{ text, reading, isSame: toPlain(said) === toPlain(meant) }] : [];
+    });
+    if (alike.length === 0 || alike.some(({ isSame }) => isSame)) return undefined;
+    return `"${heard}" unlike "${alike[0]!.text}", "${alike[0]!.reading}"`;
+  };
+  return (
+    { pieces, sounds }: HeardPiece,
+    after?: HeardPiece,
+    relatives: readonly ReadPiece[] = [],
+  ): string | undefined => {
     const heard = sounds.join('');
     const foreign = /\([a-z-]+\)/.exec(heard)?.[0];
     if (foreign) return `is said in another language ${foreign}`;
-    if (pieces.some((piece) => /\p{L}/u.test(piece.text) && !piece.reading)) return undefined;
+    const words = pieces.filter((piece) => /\p{L}/u.test(piece.text));
+    if (words.some((piece) => !piece.reading)) {
+      // Little words are weak, and then all their vowels are.
+      const isForm = words.length === 1 && heard.includes('ˈ');
+      return isForm
+        ? compareForm(heard, words[0]!.text.toLowerCase().trim(), relatives)
+        : undefined;
+    }
     const reading = pieces
       .map((piece) => piece.reading ?? '')
       .join(' ')
@@ -61,7 +118,10 @@ const createIpaComparison = (folds: Changes, linking = /$/) => {
   };
 };
 
-export const compareGerman = createIpaComparison([
+/** For languages in which a word keeps its vowels. */
+const createSteadyComparison = (folds: Changes) => createIpaComparison(folds, { formFolds: [] });
+
+export const compareGerman = createSteadyComparison([
   [/ʔ/g, ''],
   [/[ʁɾ]|(?<=[eioyøɛœ]ː?)ɐ̯/gu, 'r'],
   [/(?<=ʊ)ɐ|(?<=[auː])ɐ̯/gu, 'r'],
@@ -97,10 +157,10 @@ export const compareFrench = createIpaComparison(
     // The voice says "il" of "qu’il y a" with the word before.
     [/^il(?=ia$)/g, ''],
   ],
-  /[nptzʁ]$/,
+  { linking: /[nptzʁ]$/, silent: /e(?=[^aeiouyéèêâô][aeiouyéèê]|ra|$)/g },
 );
 
-export const compareItalian = createIpaComparison([
+export const compareItalian = createSteadyComparison([
   [/ɾ|ɹ/g, 'r'],
   [/w|ʊ/g, 'u'],
   [/j|ɪ/g, 'i'],

@@ -1,4 +1,6 @@
 import type { LanguageCode } from '@tavrel/models';
+import { FRENCH_LINK } from './frenchLinks';
+import { stressItalianForm } from './stressItalianForm';
 
 export type IpaVoice = {
   /** What is written in IPA, and what the synthesiser may call it: first the name that it is given. */
@@ -12,6 +14,10 @@ export type IpaVoice = {
   keepsStress?: boolean;
   /** Whether they also keep its vowels, long ones before two consonants too: "holen", "holt". */
   keepsVowels?: boolean;
+  /** The same for a language that has more to tell of it. */
+  stressForm?: typeof stressItalianForm;
+  /** Two words of which the first may be linked to the second. */
+  links?: RegExp;
   /** In French, only the end of a phrase is stressed, and the voice knows how. */
   isUnstressed?: boolean;
 };
@@ -78,7 +84,8 @@ export const ipaVoices = {
     slips: [
       [/ll/i, /l\^/g, 'J^'],
       [/^hie/i, /^j_/, 'J^_'],
-      [/lue/i, /u(?=_'e)/, 'w'],
+      [/lue|gü/i, /u(?=_[',]?[ei])/, 'w'],
+      [/([bdfgmpst])\1/i, /(?<=^|_)([^_]+)_\1(?=_|$)/g, '$1'],
     ],
   },
   'es-MX': {
@@ -86,7 +93,8 @@ export const ipaVoices = {
     slips: [
       [/ll/i, /j_j/g, 'J^'],
       [/^hie/i, /^j_/, 'J^_'],
-      [/lue/i, /u(?=_'e)/, 'w'],
+      [/lue|gü/i, /u(?=_[',]?[ei])/, 'w'],
+      [/([bdfgmpst])\1/i, /(?<=^|_)([^_]+)_\1(?=_|$)/g, '$1'],
     ],
   },
   'fr-FR': {
@@ -94,12 +102,13 @@ export const ipaVoices = {
       e e E e-, ɛ E, i i i:, o o o: O, oz o_z, ɔ O o, ɔtʁ O_t_r, u u u:, y y y: y-, ø Y, œ W,
       ɑ̃ A~, ɔ̃ O~, ɛ̃ E~, œ̃ W~`),
     slips: [
-      // Their last letter stays silent before a vowel, too.
-      [/^(?:lait|lit)$/i, /$/, '_|'],
+      // "jouent", "roues"
+      [/ou(?:es|ent)$/i, /'?w$/, "'u"],
       // "vas-y"
       [/-y$/, /_i_g_r_'E_k$/, '_i'],
     ],
     isUnstressed: true,
+    links: FRENCH_LINK,
   },
   'it-IT': {
     sounds: readSounds(`a a a:, ai a_i a_j aI, e e e:, ɛ E E:, i i i: I j, o o o:, ɔ O O:, u u u: U,
@@ -117,6 +126,7 @@ export const ipaVoices = {
       // Weak, they would lose their open vowel, which tells them from "e" and "o".
       [/^(?:(?:c’|quant’)?è|ho)$/i, /'(.):?/, ',$1'],
     ],
+    stressForm: stressItalianForm,
   },
   'pt-BR': {
     sounds: readSounds(`a a & a: aa &~, ɐ & a, ɐ̃ &~ &~_N &~_m & &_m, ɐ̃w̃ &U~, ɐ̃j̃ &~_y, ɛ E, e e,

@@ -1,4 +1,5 @@
 import type { LanguageCode } from '@tavrel/models';
+import type { ReadPiece } from '../learning/createPhraseReader';
 import { readAloud } from './readAloud';
 import { findWritten, joinSaid, type SaidPiece } from './saidPieces';
 import { say } from './voice';
@@ -6,8 +7,15 @@ import { say } from './voice';
 /** Pieces that the synthesiser says as one word, and the sounds that it makes, named in IPA. */
 export type HeardPiece = { pieces: SaidPiece[]; sounds: string[] };
 
-/** Says how the sounds differ from the reading of the tables, if they do. */
-export type Comparison = (heard: HeardPiece, after?: HeardPiece) => string | undefined;
+/**
+ * Says how the sounds differ from the reading of the tables, if they do. `relatives` are the forms of the
+ * same word that have one.
+ */
+export type Comparison = (
+  heard: HeardPiece,
+  after?: HeardPiece,
+  relatives?: readonly ReadPiece[],
+) => string | undefined;
 
 /** What the voice will say of a text, sound by sound. */
 export const listen = async (language: LanguageCode, text: string): Promise<HeardPiece[]> => {
