@@ -88,6 +88,22 @@ test.each<[LanguagePairCode, string, string]>([
   expect(findWords(pair, { text, side: 'learn', isExact: true })[0]?.learn).toBe(learn);
 });
 
+// Of "look" and "look!", "help" and "help!", each is a word of its own.
+test.each<[LanguagePairCode, 'known' | 'learn', string, string]>([
+  ['en-US_it-IT', 'known', 'how are you', 'come stai'],
+  ['en-US_it-IT', 'known', 'Hello!', 'ciao'],
+  ['en-US_it-IT', 'known', 'mother in law', 'suocera'],
+  ['en-US_ja-JP', 'known', 'look', '見る'],
+  ['en-US_ja-JP', 'known', 'look!', 'ほら'],
+  ['en-US_es-MX', 'learn', '¿Perros?', 'perro'],
+  ['en-US_fr-FR', 'learn', 'ça va ?', 'ça va'],
+  ['en-US_fr-FR', 'learn', "qu'est ce que", 'qu’est-ce que'],
+  ['en-US_fr-FR', 'learn', 'dis-moi !', 'dire'],
+  ['en-US_zh-CN', 'learn', '你好！', '你好'],
+])('%s: with marks or without, the %s "%s" finds %s', (pair, side, text, learn) => {
+  expect(findWords(pair, { text, side, isExact: true })[0]?.learn).toBe(learn);
+});
+
 test.each([
   ['the day before yesterday', 'おととい'],
   ['this person', 'こちら'],

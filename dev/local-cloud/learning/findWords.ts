@@ -42,6 +42,11 @@ export const listTypedReadings = (text: string, reading?: string): string[] => {
 export const toPlain = (text: string) =>
   katakanaToHiragana(withoutAccents(text)).replace(/['’]/g, '');
 
+/** "Hello!" is looked up, too, and "how are you". */
+const withoutMarks = (text: string) => text.replace(/^[\s¿¡]+|[\s?!.,…？！。、]+$/g, '');
+
+const withoutHyphens = (text: string) => text.replaceAll('-', ' ').trim();
+
 /** French and Italian write short words together with others: "d'un", "l'amico", "dis-moi". */
 const isJoining = (language: LanguageCode) => language === 'fr-FR' || language === 'it-IT';
 
@@ -64,11 +69,13 @@ const withoutArticle = (text: string) => text.replace(/^\s*(?:the|an?|to)\s+(?=\
 type Spellings = { word: Word; written: string[]; plain: string[] };
 
 const spell = (word: Word, texts: (string | undefined)[]): Spellings => {
-  const written = texts.flatMap((text) => (text ? toComparable(text) : []));
+  const given = texts.flatMap((text) => (text ? toComparable(text) : []));
+  const written = [...new Set([...given, ...given.map(withoutHyphens)])];
   const plain = written.map(toPlain);
   // Blanks are often left out: "할수있다".
   const joined = plain.filter((text) => text.includes(' ')).map((text) => text.replaceAll(' ', ''));
-  return { word, written, plain: [...plain, ...joined] };
+  const unmarked = plain.map(withoutMarks).filter(Boolean);
+  return { word, written, plain: [...new Set([...plain, ...joined, ...unmarked])] };
 };
 
 type Forms = {
@@ -165,7 +172,10 @@ const AS_WRITTEN = 6;
 
 /** Everything taught in a language pair that is written like this, in any of its forms; best first. */
 export const findWords = (pair: LanguagePairCode, { text, side, isExact }: Search): Word[] => {
-  const wanted = side === 'known' ? toComparable(withoutArticle(text)) : readTyped(pair, text);
+  const read = (typed: string) =>
+    side === 'known' ? toComparable(withoutArticle(typed)) : readTyped(pair, typed);
+  const marked = read(text);
+  const wanted = read(withoutMarks(text));
   if (!wanted) return [];
   const index = getIndex(pair)[side];
   const plainly = toPlain(wanted);
@@ -174,6 +184,8 @@ export const findWords = (pair: LanguagePairCode, { text, side, isExact }: Searc
   const isAccented = withoutAccents(wanted) !== wanted;
 
   const rate = ({ word, written, plain }: Spellings) => {
+    // "Help!" is another word than "help".
+    if (marked !== wanted && written.includes(marked)) return 11;
     const uses = form.countUses(word);
     if (written[0] === wanted && uses) return 10;
     // "est" is "is" far more often than "east".
@@ -184,7 +196,8 @@ export const findWords = (pair: LanguagePairCode, { text, side, isExact }: Searc
     // Who types "tombé" doesn't mean "tombe".
     if (isByRule && isAccented) return 6;
     if (plain[0] === plainly) return 5;
-    if (plain.includes(plainly) || plainForm.isKnownFormOf(word, plain)) return 4;
+    if (plain.includes(plainly) || plain.includes(withoutHyphens(plainly))) return 4;
+    if (plainForm.isKnownFormOf(word, plain)) return 4;
     if (isByRule) return 3;
     if (plainForm.isPossibleFormOf(plain)) return 2;
     return !isExact && plain.some((spelling) => spelling.startsWith(plainly)) ? 1 : 0;
