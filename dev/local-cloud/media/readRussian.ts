@@ -143,6 +143,10 @@ const markAsHeard = (word: string, own: readonly string[]) => {
   return heard.length === word.match(VOWEL)?.length ? markVowel(word, stressed) : word;
 };
 
+/** Endings whose е has dots when it is stressed, whether these are written or not: "даёшь", "вернётся". */
+const DOTTED =
+  /е\u0301(?=(?:(?:шь|т|м)ся|тесь)$|(?<=[аеу]..)(?:шь|те?|м)$|(?<=ш..)л$|(?<=[бвдлрст]..)нок$)/;
+
 const readWord = async (text: string, reading = text): Promise<string> => {
   // Who marks the stress wants to hear it.
   const marked = (text.includes(STRESS) ? text : reading).toLowerCase();
@@ -151,6 +155,7 @@ const readWord = async (text: string, reading = text): Promise<string> => {
   const own = (await nameSounds('ru', word)).split('_').filter((name) => name && name !== '@-');
   const isMarked = /[\u0301ё]/.test(marked) || word.match(VOWEL)?.length === 1;
   const spelled = isMarked ? marked : (stressRussianVerb(word) ?? markAsHeard(word, own));
+  if (!isMarked && DOTTED.test(spelled)) return readWord(text, spelled.replace(DOTTED, 'ё'));
   const vowels = isSpelled ? readSpelling(spelled) : readIpa(word, marked);
   const asWritten = word === text.toLowerCase() ? text : word;
   const isForced = vowels.length === 1 && marked.includes(STRESS);

@@ -68,13 +68,33 @@ const CONTEXTS: readonly Context[] = [
     before:
       /(?<![а-яё])(?:(?:при|за)?готов|куп|покуп|заказ|люб|ем |ест |[а-яё]+ую |эту )[а-яё]* ?$/,
   },
+  // Most Russians write "все" for "всё" too.
+  {
+    readings: 'всё',
+    after:
+      /^(?:,? что| же| время| лето| утро| в порядке| ещ[её](?! [а-яё]+(?:[ыи]е|[аяую]т|ли)(?![а-яё]))| это(?! [а-яё]+[аяую]т(?![а-яё]))| [а-яё]+(?:[ие]т(?:ся)?|ло(?:сь)?)|(?: очень| так| уже)? [а-яё]+о(?=[^ а-яё]|$| и ))(?![а-яё])/,
+  },
+  {
+    readings: 'всё',
+    before: /(?<![а-яё])(?:я|ты|он|она)(?: уже| почти| тоже)? $/,
+    after: /^(?: уже| сразу| правильно)? (?!дела)[а-яё]+(?:[юу]|шь|ла?)(?![а-яё])/,
+  },
+  {
+    readings: 'всё',
+    before: /(?:(?<![а-яё])(?:за|про|на|и|это)|[аяеиую](?:ю|л|ла|шь|ть)) $/,
+    after: /^(?!, кто)(?:[^ а-яё]|$)/,
+  },
+  {
+    readings: 'чём всём моём твоём своём',
+    before: /(?<![а-яё])(?:об?о?|во?|на|при) $/,
+  },
   { readings: 'це́лую', after: /^ (?:неделю|ночь|жизнь|зиму|минуту|пиццу|книгу|бутылку)/ },
 ];
 
 const contextsOf = new Map<string, { reading: string; context: Context }[]>();
 for (const context of CONTEXTS) {
   for (const reading of context.readings.split(' ')) {
-    const word = reading.replace('\u0301', '');
+    const word = reading.replace('\u0301', '').replace('ё', 'е');
     contextsOf.set(word, [...(contextsOf.get(word) ?? []), { reading, context }]);
   }
 }

@@ -46,7 +46,7 @@ const UNITS: Record<string, string> = {
 /** The word before a number or a range of two, if there is one: it may ask for a case. */
 const BEFORE = '(?:(?<=(?<!\\p{L})(\\p{L}+)[ \\u00a0](?:\\d+(?:[-–]| и ))?)|)';
 const START = '(?<!\\p{L}|\\p{L}-|\\d|\\d[.,:])';
-const END = '(?![\\p{L}\\d]|[.,:]\\d)';
+const END = '(?!-?\\p{L}|\\d|[.,:]\\d)';
 /** A point before a price or a length is one of decimals. */
 const NO_UNIT = '(?!\\.?\\d|[ \\u00a0]?(?:[%°€$£₽]|(?:руб\\p{L}*|р|к?[мг]|м?л)(?!\\p{L})))';
 /** Who writes the time with a point has such a word before it. */
@@ -113,7 +113,8 @@ const sayTime = (before: string | undefined, hour: string, minutes: string) => {
 const sayDay = (before: string | undefined, day: string, dash?: string) => {
   if (Number(day) > 31) return undefined;
   if (/^к$/i.test(before ?? '')) return order(day, 'ому');
-  const isNamed = /^(?:сегодня|завтра|послезавтра|вчера|это|был[оа]?|на|по|праздник)$/i;
+  const isNamed =
+    /^(?:сегодня|сейчас|уже|скоро|завтра|послезавтра|вчера|это|был[оа]?|на|по|праздник)$/i;
   return order(day, dash || isNamed.test(before ?? '') ? 'ое' : 'ого');
 };
 
@@ -175,7 +176,7 @@ const rule = (pattern: string, write: WriteOutRule[1]): WriteOutRule => [
   write,
 ];
 
-const MONTH = `(?:${MONTHS.join('|')})${END}`;
+const MONTH = `(?:${MONTHS.join('|')}|Марта)${END}`;
 const MONEY_SIGN = '[$€£¥]';
 
 export const russianNumbers: readonly WriteOutRule[] = [
@@ -196,6 +197,11 @@ export const russianNumbers: readonly WriteOutRule[] = [
   // The holiday, in a wish or by itself.
   rule('(?<=(?<!\\p{L})[Сс] )8(?= [Мм]арта(?:!|$))', () => 'восьмым'),
   rule(`^(\\d\\d?)(?= ${MONTH}(?: \\d{4})?(?: года)?\\P{L}*$)`, (_, day) => order(day!, 'ое')),
+  // "С 5 по 10 мая", "до 15 числа".
+  rule(
+    `${START}(\\d\\d?)(?= числа${END}|(?<=(?<!\\p{L})[Сс]о? \\d+) (?:по|до) \\d\\d? (?:число|${MONTH}))`,
+    (_, day) => order(day!, 'ого'),
+  ),
   rule(`${BEFORE}${START}(\\d\\d?)(?= ${MONTH}(?:( [—–-] )|))`, (_, before, day, dash) =>
     sayDay(before, day!, dash),
   ),
@@ -236,6 +242,11 @@ export const russianNumbers: readonly WriteOutRule[] = [
   ),
 
   rule('№ ?(?=\\d)', () => 'номер '),
+  // Houses and classes: "7А".
+  rule(
+    `${START}(\\d+)([А-Г])${END}`,
+    (_, digits, letter) => `${count(digits!)} ${{ А: 'а', Б: 'бэ', В: 'вэ', Г: 'гэ' }[letter!]}`,
+  ),
   rule('(?<=^|[ (])[-−+](?=\\d)', (sign) => (sign === '+' ? 'плюс ' : 'минус ')),
   rule('(?<=\\d ?км)/ч', () => ' в час'),
   rule('(?<=\\d ?к?м)²', () => ' квадратных'),
@@ -256,6 +267,11 @@ export const russianNumbers: readonly WriteOutRule[] = [
   rule('(?<=(?<!\\p{L})[Вв] )1(?: час(?!\\p{L})|(?= (?:ночи|дня)))', () => 'час'),
   rule(`${BEFORE}${START}([2-4])(?= детей)`, (_, before, digits) =>
     findCase(before) ? undefined : ['двое', 'трое', 'четверо'][Number(digits) - 2],
+  ),
+  // "На 2 человек", "я вижу 2 друзей".
+  rule(
+    `(?<!-)${BEFORE}${START}([2-4])(?= (?:человек|\\p{L}+(?:ей|[ое]в))${END})`,
+    (_, before, digits) => (findCase(before) ? undefined : count(digits!, { asked: 'genitive' })),
   ),
   rule(
     `${BEFORE}${START}(${AMOUNT})(?![\\p{L}\\d])(?:(?=([-–]\\d+)?[ \\u00a0](?:\\p{L}+[иы]х )?(\\p{L}+))|)`,
