@@ -28,7 +28,7 @@ const DIGITS = '영공일이삼사오육칠팔구십백천만';
 
 /** What comes before "여행" and the like in one breath. */
 const KINDS =
-  '한국|미국|영국|중국|태국|외국|독일|일본|서울|부산|유럽|가족|신혼|배낭|졸업|수학|주말|여름|겨울|공포|액션|점심|저녁';
+  '독립|한국|미국|영국|중국|태국|외국|독일|일본|서울|부산|유럽|가족|신혼|배낭|졸업|수학|주말|여름|겨울|공포|액션|점심|저녁';
 
 /** Each pattern finds one syllable that isn't said as its letters tell. */
 const RULES: readonly (readonly [pattern: RegExp, change: Change])[] = [
@@ -42,9 +42,9 @@ const RULES: readonly (readonly [pattern: RegExp, change: Change])[] = [
     hardenUnlessAfterN,
   ],
   [new RegExp(`(?<=(?<![가-힣])(?:${WILL}) )[가-힣]`, 'g'), harden],
-  // "할게요", "갈게!", but "길게" is "long".
+  // "할게요", "갈게!", "할지", but "길게" is "long" and "달지" of "달다".
   [
-    /(?<=[가-힣])(?:게(?=요)|(?<![길달멀들늘글])게(?=\s*(?:[.,!?~]|$))|걸(?=요)|수(?=록)|지(?=[도는]? ?(?:모르|몰|궁금)))/g,
+    /(?<=[가-힣])(?:게(?=요)|(?<![길달멀들늘글])게(?=\s*(?:[.,!?~]|$))|걸(?=요)|수(?=록)|지(?=[도는]? ?(?:모르|몰|궁금)))|(?<=[할갈올볼될을])[지걸]/g,
     hardenAfterL,
   ],
   [

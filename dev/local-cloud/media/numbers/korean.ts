@@ -136,4 +136,6 @@ export const koreanNumbers: readonly WriteOutRule[] = [
   // Laughter.
   [/ㅋ{2,}/g, (laughter) => '크'.repeat(laughter.length)],
   [/ㅎ{2,}/g, (laughter) => '흐'.repeat(laughter.length)],
+  // Tears.
+  [/[ㅜㅠ]+/g, () => ''],
 ];
