@@ -91,11 +91,13 @@ way('A sentence of one’s own becomes flashcards of the word in it', async (pho
   await phone.see("isn't in the sentence");
   await phone.tap('Ok');
   await type('Enter word translation', 'perro');
+  await type('Enter sentence translation', '¡Mis perros son grandes!');
   await phone.tap(/^Add$/);
 
   await pictures(phone).first().click();
   await phone.tap('Add images');
   await phone.see('Flashcard Preview');
+  await phone.see('¡Mis __s son grandes!');
   await phone.control({ failingPaths: [{ path: '/flashcards/custom_sentence', status: 500 }] });
   await phone.tap('Add 2 to Deck');
   await phone.see('Oops');
