@@ -249,7 +249,9 @@ export const createIpaReader = (language: keyof typeof ipaVoices): Reader => {
       const alone = (await nameSounds(voice, piece.text)).trim();
       const [together = ''] = (await nameSounds(voice, pair)).trim().split(' ');
       const link = LINKED.exec(together)?.[0];
-      if (link && !alone.endsWith(link)) piece.said = toGiven(alone);
+      // Verbs are only linked within a sentence.
+      if ((link && !alone.endsWith(link)) || /[iu]ent$/i.test(piece.text))
+        piece.said = toGiven(alone);
     }
     return pieces;
   };

@@ -18,7 +18,7 @@ const VERBS =
 const ADJECTIVES = toPattern(`bon bons bonnes petit petits petites grand grands grandes gros grosses
   beaux belles nouveaux nouvelles vieux vieilles jeunes jolis jolies long longs longues mauvais
   mauvaises premier premiers premières dernier derniers dernières meilleurs meilleures ancien anciens
-  anciennes prochains prochaines certain excellent excellents joyeux heureux`);
+  anciennes prochains prochaines certain prochain excellent excellents joyeux heureux`);
 
 /** What can't be the noun of an adjective before it. */
 const NO_NOUN =

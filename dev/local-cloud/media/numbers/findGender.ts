@@ -30,8 +30,11 @@ const load = (pair: LanguagePairCode) => {
   return genders;
 };
 
+/** Of the nouns of the tables and their plurals. */
+export const getGenders = (pair: LanguagePairCode) => loaded.get(pair) ?? load(pair);
+
 const findGender = (pair: LanguagePairCode, noun: string): Gender => {
-  const genders = loaded.get(pair) ?? load(pair);
+  const genders = getGenders(pair);
   const known = SINGULARS.flatMap(([plural, one]) =>
     plural.test(noun) ? (genders.get(noun.replace(plural, one)) ?? []) : [],
   );
