@@ -64,7 +64,7 @@ const findCase = (before = '', noun = ''): Case | undefined => {
 };
 
 /** Men whose words look like those of women, what doesn't change, and "2 ночи", which is a time. */
-const MASCULINE = /^(?:..?|или|мужчин.|дедушк.|дяд.|пап.|юнош.|коллег.|такси|ночи)$/;
+const MASCULINE = /^(?:..?|или|мужчин.|дедушк.|дяд.|пап.|юнош.|коллег.|кофе|такси|ночи)$/;
 const SOFT_FEMININE = /(?:[жчшщ]ь|[^г]ость|часть|дверь|кровать|тетрадь|площадь|лошадь|морковь)$/;
 
 const agree = (digits: string, before?: string, noun = ''): Agreement => {
