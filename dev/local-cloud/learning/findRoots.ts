@@ -7,6 +7,10 @@ import { baseOf, merge, readTable } from './readTable';
 /** Nouns, but mostly endings: "vriendelijk", "blokkeren", "leerden". */
 const NO_PART = /^(?:den|lijk|pen|ring|ster|[km]eren)$/;
 
+/** No nouns, but they begin many: "Weihnachtsferien", "kleinkinderen". */
+const FIRST_PART =
+  /^(?:alten|bade|brat|curry|fernseh|kranken|rot|schreib|sprach|vollkorn|weiß|weihnachts|bouw|eet|eind|kerst|kleding|klein|kook|lees|nood|paas|privé|slaap|speel|super|volkoren|zwem)$/;
+
 const load = (language: LanguageCode) => {
   const pair: LanguagePairCode = `en-US_${language}`;
   const forms = createFormFinder(baseOf(pair));
@@ -46,9 +50,9 @@ const load = (language: LanguageCode) => {
       if (words.has(written) || find(written).length) return undefined;
       for (let place = 3; place < written.length - 2; place++) {
         const [first, last] = [written.slice(0, place), written.slice(place)];
-        const isFirst = [first, first.replace(/s$/, ''), `${first}n`].some((noun) =>
-          nouns.has(noun),
-        );
+        const isFirst =
+          FIRST_PART.test(first) ||
+          [first, first.replace(/s$/, ''), `${first}n`].some((noun) => nouns.has(noun));
         if (isFirst && nouns.has(last) && !NO_PART.test(last)) return [first, last] as const;
       }
       return undefined;

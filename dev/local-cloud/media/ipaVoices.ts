@@ -52,6 +52,11 @@ export const ipaVoices = {
       [/spürs?t$/, /'y_r/, "'y:_r"],
       [/malt$/, /l_l/, 'l'],
       [/fuß/i, /U_s/, 'u:_s'],
+      [/weihn/i, /aI_h/, 'aI'],
+      [/^lieblings/i, /b_l_I_N_z/, 'b_l_I_N_s'],
+      [/^ferng/, /N_e:/, 'n_g_@'],
+      // Before one consonant: "Spanien", "japanisch".
+      [/a/i, /'A(?=_)/, "'A:"],
       // "Montagmorgen"
       [/^Montag./, /'O/, "'o:"],
       [/tags?(?:[abmnv]|pause)/, /t_a_[gk]/, 't_A:_k'],
@@ -148,11 +153,16 @@ export const ipaVoices = {
       oː o:, oːr O:_r o:_r, oːi o:_j, ɵ 8, u u, y y, øː Y:, ɛɪ EI, œy Wy, ʌʊ VU, eːu eU, iu i_w`),
     slips: [
       [/eer/, /I_r/, 'I:_r'],
-      [/tjes?$/, /(?<=_)E2?(?=(?:_n)?_t_;)/, '@'],
+      [/tjes?$/, /(?<=_),?E2?(?=(?:_[nr])?_t_;)/, '@'],
+      [/igd/, /I(?=_[xQ]_)/, '@'],
+      // Else a d at the end is heard before a vowel: "altijd op".
+      [/d$/, /_t$/, '_t_|'],
       [/zesen/, /e:_z/, 'E_s'],
       [/entachtig/, /'E(_n_t_)A/, "@$1'A"],
       [/z(?:es|even)tig/, /z(?=_'(?:E_s|e:_v_@_n)_t)/, 's'],
       [/v(?:eer|ijf)tig/, /v(?=_'(?:I:_r|EI_f)_t)/, 'f'],
+      // "boodschappen", "honderdvijftig"
+      [/d/, /(?<=_)d(?=_[fkpsxz]_)/, 't'],
       [/^lievelings/, /,i(.*)'/, "'i$1,"],
       // The parts of verbs: "ophalen", "vaststellen", "neergeschoten".
       [

@@ -1,4 +1,4 @@
-import { toCardinal, toOrdinal } from 'n2words/nl-NL';
+import { toOrdinal, toCardinal as toWord } from 'n2words/nl-NL';
 import { AMOUNT, splitAmount, toAlternatives } from './amounts';
 import type { WriteOutRule } from './WriteOutRule';
 
@@ -34,6 +34,10 @@ const UNITS: Record<string, string> = {
   '°C': 'graden',
   '%': 'procent',
 };
+
+/** The voice misreads what is written on to a hundred. */
+const toCardinal = (amount: string | number) =>
+  toWord(amount).replace(/(?<=acht|en|ig)(?=honderd)|(?<=honderd|duizend)(?=\S)/g, ' ');
 
 const sayYear = (year: string) => {
   if (!/^1[1-9]\d\d$/.test(year)) return toCardinal(year);
@@ -89,7 +93,7 @@ export const dutchNumbers: readonly WriteOutRule[] = [
   ],
   [/\b(\d\d?)[:.](\d\d) ?(?:uur|u)\b/g, (_, hour, minutes) => sayTime(hour!, minutes!)],
   [/(?<=\bom )(\d\d?)\.(\d\d)\b/g, (_, hour, minutes) => sayTime(hour!, minutes!)],
-  [/\b(\d\d?):(\d\d)\b/g, (_, hour, minutes) => sayTime(hour!, minutes!)],
+  [/\b(\d\d?)[:u](\d\d)\b/g, (_, hour, minutes) => sayTime(hour!, minutes!)],
   [
     new RegExp(`([€$£¥]) ?(${AMOUNT})(?:,-)?`, 'g'),
     (_, sign, amount) => sayPrice(amount!, CURRENCIES[sign!]!),
@@ -113,6 +117,12 @@ export const dutchNumbers: readonly WriteOutRule[] = [
       `${sayAmount(amount!)} ${amount === '1' ? UNITS[unit!]!.replace('minuten', 'minuut') : UNITS[unit!]}`,
   ],
   [/\b(\d+)(?:st|d)?e\b/g, (_, place) => toOrdinal(Number(place))],
+  // Results: "We wonnen met 3-1." Ranges rise.
+  [
+    /\b(\d)-(\d)\b/g,
+    (_, ours, theirs) =>
+      ours! >= theirs! ? `${toCardinal(ours!)} ${toCardinal(theirs!)}` : undefined,
+  ],
   [/(?<=\d) ?[-–] ?(?=\d)/g, () => ' tot '],
   [/(?<!\S)-(?=\d)/g, () => 'min '],
   [/(?<=\d) ?x\b/g, () => ' keer'],

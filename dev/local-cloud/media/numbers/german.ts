@@ -174,6 +174,8 @@ export const germanNumbers: readonly WriteOutRule[] = [
     new RegExp(`${BEFORE}\\b1(?= (?:\\p{Ll}+e[mnrs]? )?(\\p{Lu}\\p{L}+))`, 'gu'),
     (_, before, noun) => sayOne(noun!, before!),
   ],
+  // Results: "Wir haben 3-1 gewonnen." Ranges rise.
+  [/\b(\d)-(\d)\b/g, (_, ours, theirs) => (ours! >= theirs! ? `${ours} zu ${theirs}` : undefined)],
   [/(?<=\d) ?[-–] ?(?=\d)/g, () => ' bis '],
   // "21-jährig"
   [/(?<=\d)-(?=\p{L})/gu, () => ' '],
