@@ -13,21 +13,22 @@ import { mexicanNumbers, spanishNumbers } from './numbers/spanish';
 import type { WriteOutRule } from './numbers/WriteOutRule';
 import { portugueseAccents } from './portugueseAccents';
 import { joinSaid, type SaidPiece } from './saidPieces';
+import { portugueseShortForms, spanishShortForms } from './shortForms';
 
 /** A stretch of a text, and its words where it has been written out. */
 type Stretch = { text: string; words?: string };
 
 const rulesOf: Partial<Record<LanguageCode, readonly WriteOutRule[]>> = {
   'de-DE': germanNumbers,
-  'es-ES': spanishNumbers,
-  'es-MX': mexicanNumbers,
+  'es-ES': [...spanishNumbers, ...spanishShortForms],
+  'es-MX': [...mexicanNumbers, ...spanishShortForms],
   'fr-FR': frenchNumbers,
   'he-IL': hebrewNumbers,
   'it-IT': italianNumbers,
   'ja-JP': japaneseNumbers,
   'ko-KR': koreanNumbers,
   'nl-NL': dutchNumbers,
-  'pt-BR': [...portugueseNumbers, ...portugueseAccents],
+  'pt-BR': [...portugueseNumbers, ...portugueseShortForms, ...portugueseAccents],
   'ru-RU': russianNumbers,
   'zh-CN': chineseNumbers,
 };

@@ -142,6 +142,7 @@ export const portugueseNumbers: readonly WriteOutRule[] = [
     /\b1\/2(?= (\p{L}+))/gu,
     (_, noun) => (findCountedGender(PAIR, '1', noun) === 'f' ? 'meia' : 'meio'),
   ],
+  [/\b([13])\/4(?= d[aeo]\b)/g, (_, part) => (part === '1' ? 'um quarto' : 'três quartos')],
   [/(?<=\d) ?[-–] ?(?=\d)/g, () => ' a '],
   [/(?<=\d)\/(?=\d)/g, () => ' '],
   // The hour, whatever follows.

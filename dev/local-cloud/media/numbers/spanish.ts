@@ -157,6 +157,10 @@ const createRules = ({
       /\b1\/2(?= (\p{L}+))/gu,
       (_, noun) => (findCountedGender(PAIR, '1', noun) === 'f' ? 'media' : 'medio'),
     ],
+    [
+      /\b([13])\/4(?= (?:de|kilo|litro|hora)s?\b)/g,
+      (_, part) => (part === '1' ? 'un cuarto' : 'tres cuartos'),
+    ],
     [/(?<=\d) ?[-–] ?(?=\d)/g, () => ' a '],
     [/(?<=\d)\/(?=\d)/g, () => ' '],
     [/(?<=\blas? )\d\d?(?![.,]?\d)/gi, (hour) => sayWhole(hour, 'f')],
