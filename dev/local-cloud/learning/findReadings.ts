@@ -14,11 +14,14 @@ export const getReading = ({ reading, diacritics, ipa }: Row) => reading ?? ipa 
  * be particles.
  */
 const listInKana = (furigana: Iterable<string>) =>
-  [...furigana].flatMap((reading) => {
-    const parts = GemUtils.gemToParts(reading);
-    const kana = parts.map((part) => part.furigana ?? part.text).join('');
-    return kana.length > 2 && !/.[はへ]/.test(kana) ? [{ kana, reading }] : [];
-  });
+  // べんきょうする is also written べんきょうします.
+  [...furigana]
+    .flatMap((reading) => [reading, reading.replace(/する$/, '')])
+    .flatMap((reading) => {
+      const parts = GemUtils.gemToParts(reading);
+      const kana = parts.map((part) => part.furigana ?? part.text).join('');
+      return kana.length > 2 && !/.[はへ](?!ん)/.test(kana) ? [{ kana, reading }] : [];
+    });
 
 const load = (language: LanguageCode) => {
   const pair: LanguagePairCode = `en-US_${language}`;

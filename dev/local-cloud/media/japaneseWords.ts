@@ -41,11 +41,17 @@ const findKnownWord = (kana: string) => {
   return undefined;
 };
 
+/** Who puts blanks between words shows with a particle that a noun has ended: てれび を. */
+const NOUN_END = /^ [はがをにへでともの](?: |$)/;
+const PARTICLE = /^(?:から|まで|より|だけ|など|には|では|とは)$/;
+
 /**
  * The dictionary gets lost where all is in hiragana. Nouns are put into katakana for it, and stand out as they
  * would in kanji: キョウは.
  */
 const markWords = (kana: string, place: number, text: string) => {
+  if (NOUN_END.test(text.slice(place + kana.length)) && !PARTICLE.test(kana))
+    return hiraganaToKatakana(kana);
   const before = text.slice(0, place);
   let marked = '';
   while (marked.length < kana.length) {

@@ -1,4 +1,5 @@
 import type { ReadPiece } from '../learning/createPhraseReader';
+import { readInContext } from './chineseContexts';
 import type { Reader } from './saidPieces';
 
 /** The synthesiser's names for the sounds at the beginning of a syllable. */
@@ -139,6 +140,18 @@ const joinPinyin = (pieces: readonly ReadPiece[]): readonly ReadPiece[] => {
   return reading?.split(' ').every(splitPinyin) ? [{ text, reading }] : pieces;
 };
 
+/** Behind a word, 儿 is no syllable but colours the last one: 聊天儿 is "liáotiānr". */
+const joinR = (pieces: readonly ReadPiece[]): ReadPiece[] =>
+  pieces.flatMap((piece, index) => {
+    const isR = (place: number) =>
+      Boolean(pieces[place - 1]?.reading) &&
+      !pieces[place]?.reading &&
+      pieces[place]?.text.startsWith('儿');
+    if (isR(index + 1)) return [{ text: `${piece.text}儿`, reading: `${piece.reading}r` }];
+    if (!isR(index)) return [piece];
+    return piece.text === '儿' ? [] : [{ text: piece.text.slice(1) }];
+  });
+
 /**
  * The synthesiser reads other characters by itself. It changes "not" and "one" before the next tone, but
  * only if it reads that too, and spells words that end in an r out in English.
@@ -150,6 +163,8 @@ const mendCharacters = (text: string, toneAfter: number) =>
       toneAfter ? `[['ji${toneAfter === 4 ? 35 : 51}]]` : one,
     )
     .replace(/(?<=\p{Script=Han})儿/gu, '[[@r11]]')
+    // Right before a character, it would overhear these.
+    .replace(/[,.!?;:](?=\p{Script=Han})/gu, '$& ')
     // Beside a bracket or a quotation mark, it would leave out what its own names for sounds say.
     .replace(/[^\p{L}\p{M}\p{N}\s[\]'’@.。，、！？；：,!?;:…+&-]/gu, ' ');
 
@@ -166,7 +181,7 @@ export const readChinese: Reader = (pieces) => {
     return syllables.length ? `[[${syllables.map(nameSounds).join('')}]]` : said;
   };
   // From the end on: a tone depends on the next one.
-  return joinPinyin(pieces)
+  return readInContext(joinR(joinPinyin(pieces)))
     .toReversed()
     .map(({ text, reading }) => {
       const words = (reading ?? text).split(LATIN_WORD).toReversed();

@@ -234,6 +234,10 @@ const joinWords = (text: string, tokens: readonly PlacedToken[], furigana: reado
       ['助詞', '助動詞'].includes(pos) ||
       isSuffix(token) ||
       tokens[index - 1]?.pos === '接頭詞' ||
+      // Behind a blank, the dictionary takes them for "but" and "so".
+      /^[がで]$/.test(surface) ||
+      // As in 食べちゃった.
+      /^[ちじ]ゃ[いうえっ]/.test(surface) ||
       // What the dictionary doesn't know has fallen apart: え ん どう, すご ー い, き ょう.
       /^[んーっゃゅょぁぃぅぇぉ]/.test(surface) ||
       furigana.some((each) => each.begin < begin && begin < each.end) ||

@@ -50,8 +50,15 @@ export const chineseNumbers: readonly WriteOutRule[] = [
     /(?<![\d-])(?:1[3-9]\d(?:\d{8}|[- ]\d{4}[- ]\d{4})|0\d{2,3}[- ]?\d{7,8})(?!\d)/g,
     spellTelephone,
   ],
-  [/(?<=电话\D{0,5}|打)\d{3,}(?![\d个块元分])/g, spellTelephone],
-  [/\d{3,4}(?=号?房|室)/g, spell],
+  [
+    /(?<=电话\D{0,5}|打|密码\D{0,2}|(?<!\d)号码?(?:是|[:：])? ?|(?<![A-Za-z])[A-Z]{1,2})\d{3,}(?![\d个块元分])/g,
+    spellTelephone,
+  ],
+  [/(?<!\d)\d{3,4}(?=号?房|教?室|路)/g, spellTelephone],
+  // Born in '98, or in the nineties.
+  [/(?<!\d)[5-9]\d(?= ?年(?:出?生|\d|的(?!\p{Script=Han}))|后(?![天来面]))/gu, spell],
+  // A net or a memory, no weight.
+  [/(\d+)G(?!\p{Script=Latin})/gu, (_, number) => `${count(number!)}G`],
   [
     /(?<!\d)((?:1[5-9]|20)\d\d)([-/.])(\d\d?)\2(\d\d?)(?!\d)/g,
     (_, year, _mark, month, day) => `${spell(year!)}年${tellDay(month!, day!)}`,

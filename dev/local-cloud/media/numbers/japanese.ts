@@ -48,6 +48,8 @@ const readRomaji = (word: string) => {
 
 export const japaneseNumbers: readonly WriteOutRule[] = [
   [/(?<![\d-])(?:\+81[ -]?\d|0\d)(?:\d{8,9}|\d{0,3}[- ]\d{1,4}[- ]\d{3,4})(?![\d-])/g, spell],
+  [/(?<=(?:番号|パスワード)(?:は|[:：])? ?)\d{3,}/g, spell],
+  [/(?<!\d)[45]G(?![A-Za-z])/g, (net) => (net === '5G' ? 'ファイブジー' : 'フォージー')],
   [
     /(?<!\d)(\d{4})([-/.])(\d\d?)\2(\d\d?)(?!\d)/g,
     (_, year, _mark, month, day) => `${year}年${Number(month)}月${Number(day)}日`,
@@ -70,7 +72,7 @@ export const japaneseNumbers: readonly WriteOutRule[] = [
     (_, from, to) => `${from}${Number(to) === Number(from) + 1 ? '、' : 'から'}${to}`,
   ],
   [/(?<![\p{Script=Latin}\d] ?)[-−](?=\d)/gu, () => 'マイナス'],
-  [/(?<=\d) ?[a-z]+(?!\p{L})/gu, (counter) => COUNTERS[counter.trim()]],
+  [/(?<=\d)[ -]?[a-z]+(?!\p{L})/gu, (counter) => COUNTERS[counter.replace(/^[ -]/, '')]],
   [/(?<![\d.,])[1-9](?=つ)/g, (number) => '一二三四五六七八九'[Number(number) - 1]],
   // In a text without Japanese letters, all that can be Japanese is.
   [
