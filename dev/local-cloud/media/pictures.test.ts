@@ -25,7 +25,7 @@ test.each([
   ['write', 'spiral-notepad', 'nail-polish'],
   ['father', 'man', 'santa-claus'],
   ['hospital', 'syringe', 'brick'],
-  ['light-not-heavy', 'bird', 'vertical-traffic-light'],
+  ['light-not-heavy', 'feather', 'vertical-traffic-light'],
   ['death', 'headstone', 'moai'],
 ])(
   'the pictures for "%s" begin with its own and show "%s", but no "%s"',
@@ -39,6 +39,24 @@ test.each([
     expect(names).not.toContain(strange);
   },
 );
+
+test.each([
+  ['good', 'thumbs-down'],
+  ['bad', 'thumbs-up'],
+  ['cold', 'hot-face'],
+  ['wrong', 'check-mark-button'],
+  ['light-not-heavy', 'scene-heavy'],
+  ['water', 'non-potable-water'],
+  ['red', 'blue-circle'],
+  ['five', 'keycap-6'],
+  ['dog', 'cat'],
+])('whoever learns "%s" is not offered "%s"', (id, opposite) => {
+  const { known = '', picture } = words.get(id)!;
+  const found = pictures.search(known, { firstId: `${picture}.3` }).map((each) => each.id);
+  expect(found).toHaveLength(18);
+  expect(found.filter((each) => each.startsWith(`${opposite}.`))).toEqual([]);
+  expect(pictures.draw(`${opposite}.0`)).toBeDefined();
+});
 
 test.each([
   ['to stand up', 'person-standing', 'up-arrow'],

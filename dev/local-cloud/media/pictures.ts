@@ -29,6 +29,8 @@ const KEYWORD_LANGUAGES = ['en', 'de', 'es', 'fr', 'it', 'ja', 'ko', 'nl', 'pt',
 /** Hands and people of all trades: being one of them says little. */
 const PEOPLE_GROUP = 1;
 const SIGNS_GROUP = 8;
+/** Each has a feeling of its own. */
+const FACES_GROUP = 0;
 const FLAGS_GROUP = 9;
 /** Cigarettes, coffins and amulets: what is left over has nothing in common. */
 const MIXED_SUBGROUP = 82;
@@ -67,6 +69,31 @@ const RELATIVES = 24;
 const CLOSE_KIN = 0.15;
 const DISTANT_KIN = 0.08;
 const VARIANTS = GROUNDS.length * COMPOSITIONS.length;
+
+/** Whoever learns one side must not be offered the other, be it the opposite or only named alike. */
+const CONTRADICTIONS = [
+  ['thumbs-up', 'thumbs-down'],
+  ['hot-face', 'cold-face'],
+  ['check-mark check-mark-button check-box-with-check', 'cross-mark cross-mark-button'],
+  ['smiling-face-with-halo', 'smiling-face-with-horns angry-face-with-horns'],
+  ['locked locked-with-key scene-closed', 'unlocked'],
+  ['scene-big', 'mouse mouse-face'],
+  ['scene-heavy', 'feather'],
+  ['scene-dirty', 't-shirt'],
+  ['scene-broken', 'mobile-phone'],
+  ['sneezing-face', 'cold-face'],
+  ['dog', 'hot-dog'],
+  ['ear', 'ear-of-corn'],
+  ['mouse', 'computer-mouse'],
+  ['soccer-ball', 'rice-ball'],
+  ['boy man old-man scene-brother scene-husband', 'girl woman old-woman scene-sister scene-wife'],
+].map((sides) => sides.map((side) => side.split(' ')));
+
+/** "No bicycles" is no bicycle. */
+const FORBIDDING = /^(?:no|non)-|^prohibited$|-off$/;
+
+/** Signs with Japanese writing tell little to whoever can't read it, and too much to others. */
+const WRITTEN_SIGN = /^japanese-.*-button$/;
 
 /** For words that no picture is about: things one can hang a thought on. */
 const MEMORY_HOOKS =
@@ -151,6 +178,7 @@ const loadEntries = (language: string): Entry[] => {
   return emojis.flatMap((emoji) => {
     const icon = names.get(normalizeHexcode(emoji.hexcode));
     if (!icon || !icons[icon] || emoji.group === undefined) return [];
+    if (WRITTEN_SIGN.test(icon)) return [];
     const { label, tags = [] } = emoji;
     const words = [label, ...tags].map((text) => new Set(splitWords(text)));
     const allWords = new Set(words.flatMap((each) => [...each]));
@@ -203,6 +231,10 @@ const createKinship = (all: readonly Entry[]) => {
   };
 };
 
+/** Two of a kind are different things: a cat is no dog. All people and hands are one kind. */
+const getKind = ({ emoji: { group, subgroup } }: Entry) =>
+  group === PEOPLE_GROUP ? 'people' : subgroup;
+
 const hash = (text: string) => {
   let value = 7;
   for (const character of text) value = (value * 31 + character.codePointAt(0)!) % 1_000_003;
@@ -210,6 +242,18 @@ const hash = (text: string) => {
 };
 
 type Subject = { icon: string; label: string };
+
+/** Tells what would teach something else beside the chief picture, or beside what is in it. */
+const createContradiction = (chief: string, shown: readonly Entry[]) => {
+  const isOnASide = CONTRADICTIONS.some((sides) => sides.flat().includes(chief));
+  const names = isOnASide ? [chief] : shown.map(({ icon }) => icon);
+  const opposites = CONTRADICTIONS.flatMap((sides) => {
+    const others = sides.filter((side) => !side.some((icon) => names.includes(icon)));
+    return others.length === 1 ? others.flat() : [];
+  });
+  return ({ icon }: Subject) =>
+    icon !== chief && (opposites.includes(icon) || FORBIDDING.test(icon));
+};
 
 const findHooks = (entries: readonly Entry[]): Subject[] =>
   MEMORY_HOOKS.flatMap((icon) => entries.find((entry) => entry.icon === icon) ?? []);
@@ -266,7 +310,10 @@ export class Pictures {
       ? matches.filter(({ emoji }) => subgroups.includes(emoji.subgroup))
       : matches;
     const fitting = first ? this.findFitting(text, likely, rateKinship(shown)) : matches;
+    // A 5 is also in "fifty", and red in a traffic light.
+    const isSign = shown.some(({ emoji }) => emoji.group === SIGNS_GROUP);
     const known = [...new Set([...shown, ...fitting])];
+    const contradicts = createContradiction(first || (matches[0]?.icon ?? ''), shown);
     const named: Subject[] = [
       ...(first ? [{ icon: first, label: shown[0]?.icon === first ? shown[0].label : text }] : []),
       ...known.filter(({ icon }) => icon !== first),
@@ -278,8 +325,8 @@ export class Pictures {
         ? this.findRelatives(text, known, { entries, rateKinship })
         : findHooks(entries)),
       // A table is also under the cat.
-      ...findScenesWith(first),
-    ];
+      ...(isSign ? [] : findScenesWith(first)),
+    ].filter((subject) => !contradicts(subject));
 
     const seed = hash(fold(text));
     const nextVariants = new Map(firstVariant ? [[first, Number(firstVariant)]] : []);
@@ -332,8 +379,11 @@ export class Pictures {
   ): Subject[] {
     const rateOne = rateKinship(things.slice(0, SECOND_VIEWS));
     const forms = splitWords(text).flatMap(englishForms);
+    const kinds = new Set(things.map(getKind));
+    const isThing = ({ emoji: { group } }: Entry) => group !== SIGNS_GROUP && group !== FACES_GROUP;
     return entries
-      .map((entry) => ({ entry, kinship: things.includes(entry) ? 0 : rateOne(entry, forms) }))
+      .filter((entry) => isThing(entry) && !kinds.has(getKind(entry)))
+      .map((entry) => ({ entry, kinship: rateOne(entry, forms) }))
       .filter(({ kinship }) => kinship >= DISTANT_KIN)
       .sort((left, right) => right.kinship - left.kinship)
       .slice(0, RELATIVES)
