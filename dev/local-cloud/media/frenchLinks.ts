@@ -25,7 +25,8 @@ const NO_NOUN =
   toPattern(`et ou où à au aux est était étaient en aujourd’hui ici aussi il ils elle elles
   on un une alors ensuite après avant avec hier encore assez entre envers`);
 
-const FIXED = 'temps en|accent aigu|champs élysées|nuit et';
+/** "de temps en temps" */
+const FIXED = 'temps en|accent aigu';
 
 /**
  * Where the last letter of a French word, else silent, is heard before the vowel of the next one. The voice

@@ -109,6 +109,7 @@ export const ipaVoices = {
     slips: [
       // "jouent", "roues"
       [/ou(?:es|ent)$/i, /'?w$/, "'u"],
+      [/^y$/i, /'/, ''],
       // "vas-y"
       [/-y$/, /_i_g_r_'E_k$/, '_i'],
     ],
@@ -120,12 +121,15 @@ export const ipaVoices = {
       j j i I, w w w2 U, r R r * @-_*, rr R_* *, n n N, ɲ n^, ɲɲ n^ n^_n^, ʎ l^, ʎʎ l^, ʃʃ S,
       ts ts, dz dz, tts ts2: ts2 ts ts:, ddz dz: dz ts2, tt t:, ttʃ tS:, dd d:, ddʒ dZ:, kk k:,
       pp p:, bb b:, ɡɡ g:, ss ss s_s, ll l_l, mm m_m, nn n_n, ff f_f, vv v_v`),
-    // Closed vowels: "deliziosa", "possedere", "vederti", "parleremo", "aveva", "sarebbe".
+    // Closed vowels: "deliziosa", "possedere", "vederti", "parleremo", "potresti", "facesse", "aveva",
+    // "sarebbe".
     slips: [
       [/iosa$/, /'O_z_a$/, "'o_z_a"],
       [/(?<!gn|[fiv])ere$/, /'E_R_e$/, "'e_R_e"],
       [/..[dnl]er(?:[mtcsv]i|ne|l[aeio])$/, /'E(?=_@-_\*_\w+_\w$)/, "'e"],
-      [/[aeir]remm?o$/, /'E_m/, "'e_m"],
+      [/(?<!st|up|^s?p)remm?o$/, /'E_m/, "'e_m"],
+      [/(?<!^ar|^fo)(?<=..)rest[ei]$/, /'E_s/, "'e_s"],
+      [/(?:cred|dic|dov|fac|legg|pot|prend|sap|scriv|ved|vol)ess/, /'E_ss/, "'e_ss"],
       [/[^il]ev(?:[oia]|ano)$/, /'E_v/, "'e_v"],
       [/rebbe(?:ro)?$/, /'E_b/, "'e_b"],
       // Weak, they would lose their open vowel, which tells them from "e" and "o".
