@@ -13,10 +13,13 @@ export type Token = {
   whole?: string;
 };
 
-const SUBJECTS: Record<string, Gender | 'any'> = {
+export const SUBJECTS: Record<string, Gender | 'any'> = {
   ...{ אני: 'any', אנחנו: 'any', אתה: 'm', הוא: 'm', הם: 'm', אתם: 'm', מי: 'm' },
   ...{ היא: 'f', הן: 'f', אתן: 'f' },
 };
+
+/** "Of", "my", "your" */
+const OF = /^של(?:י|ך|ו|ה|נו|כם|כן|הם|הן)?$/;
 
 /** They stand between the subject and its verb. */
 const ADVERBS = new Set(
@@ -35,9 +38,6 @@ const isHers = (word: HebrewWord) => isPredicate(word) && word.gender === 'f';
 const isHerPast = ({ kind, reading }: HebrewWord) =>
   kind === 'verb' && /(?:\u05b0\P{L}*|י)[א-ת]\P{L}*\u05b8\P{L}*ה$/u.test(reading);
 
-/** "nish'arta", which is written like "nish'eret" */
-const isToYou = ({ reading }: HebrewWord) => /ת[\u05b0\u05b8]\u05bc?$/.test(reading);
-
 /** The subject before a word, if only adverbs stand between them. */
 const findSubject = (tokens: readonly Token[], place: number) => {
   let index = place - 1;
@@ -51,10 +51,10 @@ export const isYou = (tokens: readonly Token[], place: number) => {
   const [next, after] = [tokens[index], tokens[index + 1]];
   if (!next || !/^ש?$/.test(next.little) || /^ה.*[^ת]$/.test(next.text)) return false;
   const [word] = next.words;
-  if (!word) return / (?!ה)/.test(next.text) && !after?.text.startsWith('של');
+  if (!word) return / (?!ה)/.test(next.text) && !OF.test(after?.text ?? '');
   const isThing = word.kind === 'noun' && !/^(?:אמא|אימא|אבא|סבא|סבתא)$/.test(next.text);
   return (
-    isPredicate(word) || (isThing && !after?.little.endsWith('ה') && !after?.text.startsWith('של'))
+    isPredicate(word) || (isThing && !after?.little.endsWith('ה') && !OF.test(after?.text ?? ''))
   );
 };
 
@@ -82,9 +82,7 @@ const isWomanSpeaking = (tokens: readonly Token[]) =>
     ({ base, words: all }, index) =>
       /[תה]$/.test(base) &&
       all.some((word) => isPredicate(word) && word.gender === 'f') &&
-      !all.some(
-        (word) => !isToYou(word) && (word.gender === 'm' || (isPredicate(word) && !word.gender)),
-      ) &&
+      !all.some((word) => word.gender === 'm' || (isPredicate(word) && !word.gender)) &&
       findOwnGender(tokens, index) === 'any',
   );
 
@@ -103,7 +101,7 @@ export const chooseHebrewWord = (
   const after = tokens[place + 1];
   if (all.length < 2) return all[0];
   // "two" before several, not "second"
-  if (token.base === 'שני' && /ים$/.test(after?.text ?? '')) {
+  if (token.base === 'שני' && /(?:ים|ות)$/.test(after?.text ?? '')) {
     return all.find(({ kind }) => kind === 'other') ?? all[0];
   }
   // "more", but "mora" of a woman, as what is said of her shows
@@ -116,9 +114,12 @@ export const chooseHebrewWord = (
       rest.some((each) => !each.little && each.words.some(isHerPast));
     return isWoman ? woman : all[0];
   }
-  // "besheket"
+  // "besheket, hashem"
   const noun = all.find(({ kind }) => kind === 'noun');
-  if (noun && /[בלכמ]$/.test(little)) return noun;
+  if (noun && /[בלכמ]$|^ה$/.test(little)) return noun;
+  // "here" rather than "mouth"
+  const other = all.find(({ kind }) => kind === 'other');
+  if (noun === all[0] && other && !little) return other;
   // "there" is never "he puts"
   if (all[0]!.kind === 'other') return all[0];
   const before = findSubject(tokens, place);
@@ -126,25 +127,24 @@ export const chooseHebrewWord = (
     before !== undefined &&
     (SUBJECTS[before.base] !== undefined ||
       (before.text === 'את' && isYou(tokens, tokens.indexOf(before))));
+  // "You have to take", not "you took"
+  if (token.base === 'לקחת' && !isSubject) return all[0];
   const isAfterNoun = before !== undefined && before === tokens[place - 1] && has(before, 'noun');
   const isAfterPerson =
     before !== undefined &&
     !/[בלכמ]ה?$/.test(before.little) &&
-    (before.little.endsWith('ה') ||
-      before.words[0]?.kind === 'name' ||
-      before.text.startsWith('של'));
-  const isMany = /[וי][םת]$/;
-  const areMany = isAfterNoun && isMany.test(before.base) && isMany.test(token.base);
-  // "I drink coffee and eat bread"
-  const hasObject =
-    little === 'ו' && after && !after.little && (after.text === 'את' || has(after, 'noun'));
+    (before.little.endsWith('ה') || before.words[0]?.kind === 'name' || OF.test(before.text));
+  const hasObject = after && !after.little && (after.text === 'את' || has(after, 'noun'));
   const canBePredicate = /^ו?(?:כש|ש)?$/.test(little);
   const wantsPredicate =
-    canBePredicate && (hasObject || isSubject || isAfterPerson || areMany || /ש$/.test(little));
+    canBePredicate &&
+    // "I drink coffee and eat bread"
+    ((hasObject && little === 'ו') || isSubject || isAfterPerson || /ש$/.test(little));
   const adjective =
     isAfterNoun || wantsPredicate ? all.find(({ kind }) => kind === 'adjective') : undefined;
   const verb = wantsPredicate ? all.find(({ kind }) => kind === 'verb') : undefined;
-  const first = adjective ?? verb ?? all[0]!;
+  // "sells", not "familiar"
+  const first = (hasObject && verb) || (adjective ?? verb ?? all[0]!);
   if (!isPredicate(first)) return first;
   const gender = findGender(tokens, place);
   return all.find((word) => word.kind === first.kind && word.gender === gender) ?? first;

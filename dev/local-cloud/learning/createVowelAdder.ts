@@ -1,7 +1,7 @@
-import { chooseHebrewWord, has, isYou, type Token } from './chooseHebrewWord';
+import { chooseHebrewWord, has, isYou, SUBJECTS, type Token } from './chooseHebrewWord';
 import type { ReadPiece } from './createPhraseReader';
 import { joinLittleWords, LITTLE_WORDS } from './hebrewLittleWords';
-import { loadHebrewWords } from './hebrewWords';
+import { type HebrewWord, loadHebrewWords } from './hebrewWords';
 
 /** Finds what the tables say of a word or a phrase. */
 type Find = (text: string) => string | undefined;
@@ -10,10 +10,13 @@ const HEBREW_WORD = /[א-ת\u0591-\u05c7]+(?:['’׳"״-][א-ת\u0591-\u05c7]+)*
 
 /** These have no "the" although they are nouns: "besof", "begil". */
 const WITHOUT_ARTICLE = new Set(
-  'סוף גיל שעות שנת שם בית מקום דרך עזרת אמצע תחילת מזל כיף שקט שמחה אהבה שלום יום ימי זמן קשר מקרה טעות כוונה מהירות נימוס חיבה כבוד ידידות הצלחה זהירות קלות הנאה'.split(
+  'סוף גיל שעות שנת שם בית מקום דרך עזרת אמצע תחילת מזל כיף שקט שמחה אהבה שלום יום ימי זמן קשר מקרה טעות כוונה מהירות נימוס חיבה כבוד ידידות הצלחה זהירות קלות הנאה מזומן מתמטיקה פיזיקה כימיה ביולוגיה היסטוריה ספורט אבא אמא אימא סבא סבתא'.split(
     ' ',
   ),
 );
+
+/** "Bachóref kar": what follows says nothing of them. */
+const SEASONS = /^(?:קיץ|חורף|אביב|סתיו|בוקר|לילה)$/;
 
 /** Behind these, ה is the article. */
 const BEFORE_NOUNS = /^(?:את|של|על|עם|כל|ליד|בין|לפני|אחרי|בלי)$/;
@@ -30,12 +33,23 @@ const isAdjective = ({ words }: Token) => words[0]?.kind === 'adjective';
 
 /** Whether "in" and "to" before a noun take the "the" that nobody writes: "babáyit". */
 const hasHiddenArticle = ({ base, words }: Token, next: Token | undefined) => {
+  if (SEASONS.test(base)) return true;
   const isNoun = /noun|adjective/.test(words[0]?.kind ?? '') && !has({ words }, 'name');
   // "bapa'am haba'a", "basefer hechadash", but "besefer chadash"
   if (next && (isAdjective(next) || /^ה(?:זה|זאת|זו|אלה|אלו)$/.test(next.text)))
     return isCertain(next);
   return isNoun && !WITHOUT_ARTICLE.has(base) && !(next && isOwner(next));
 };
+
+/** A woman whom the text speaks to: "Ma shlomech, Dana?" */
+const isCalled = ({ text, little, words }: Token, whole: string) =>
+  !little &&
+  words[0]?.kind === 'name' &&
+  words[0].gender === 'f' &&
+  new RegExp(`(?:^|, |היי |שלום |תודה |טוב )${text}(?:[,.!?]|$)`).test(whole);
+
+/** "Lach", which is written like "lecha" */
+const isHerYou = ({ kind, gender }: HebrewWord) => kind === 'other' && gender === 'f';
 
 /**
  * Reads Hebrew that the tables have no reading for: finds the word in what is written together, and among
@@ -47,9 +61,15 @@ export const createVowelAdder = (find: Find) => {
   const findToken = (text: string, before = ''): Token => {
     const joined = text.replace(/^([ובלכמשה]{1,3})-/, '$1');
     let [whole, rare]: [string | undefined, Token | undefined] = [undefined, undefined];
-    // הריח is "the smell" behind את, else "he smelt".
-    const lengths =
-      BEFORE_NOUNS.test(before) && text.startsWith('ה') ? [1, 0, 2, 3, 4] : [0, 1, 2, 3, 4];
+    // הריח is "the smell" behind את, else "he smelt"; החזיר is "the pig" unless somebody "gave back".
+    const isThing =
+      text.startsWith('ה') &&
+      (BEFORE_NOUNS.test(before) ||
+        (words.get(text)?.every(({ kind }) => kind === 'verb') &&
+          words.get(text.slice(1))?.some(({ kind, gender }) => kind === 'noun' && gender) &&
+          !/noun|name/.test(words.get(before)?.[0]?.kind ?? '') &&
+          !SUBJECTS[before]));
+    const lengths = isThing ? [1, 0, 2, 3, 4] : [0, 1, 2, 3, 4];
     for (const length of lengths) {
       if (length > joined.length - 2) continue;
       const [little, base] = [joined.slice(0, length), joined.slice(length)];
@@ -61,12 +81,16 @@ export const createVowelAdder = (find: Find) => {
       else if (known && !whole) return token;
       if (own) rare ??= token;
     }
-    return rare ?? { text, little: '', base: text, words: [], whole };
+    return rare ?? { text, little: '', base: text, words: [], known: whole };
   };
 
   const readSentence = (pieces: readonly ReadPiece[]): ReadPiece[] => {
     const texts = pieces.flatMap(({ text }) => (/^[א-ת]/.test(text) ? [text] : []));
     const tokens = texts.map((text, index) => findToken(text, texts[index - 1]));
+    const whole = pieces.map(({ text }) => text).join('');
+    const isToWoman = tokens.some(
+      (token, index) => (token.text === 'את' && isYou(tokens, index)) || isCalled(token, whole),
+    );
     let place = -1;
     return pieces.map((piece) => {
       if (!/^[א-ת]/.test(piece.text)) return piece;
@@ -75,20 +99,24 @@ export const createVowelAdder = (find: Find) => {
       const token = tokens[place]!;
       if (token.text === 'את' && isYou(tokens, place)) return { ...piece, reading: 'אַתְּ' };
       const next = tokens[place + 1];
+      // "I'll be able to", not "I eat"
+      if (token.text === 'אוכל' && next?.text.startsWith('ל') && next.words[0]?.kind === 'verb') {
+        return { ...piece, reading: 'אוּכַל' };
+      }
       // "babáyit", but "bebáyit gadol"
       const isDescribed =
         /^[בל]$/.test(token.little) && next && (isAdjective(next) || isOwner(next));
-      const isPlain = !token.little;
-      const word = chooseHebrewWord(tokens, place);
-      if (token.whole && !isDescribed && word === token.words[0]) {
+      const word = (isToWoman && token.words.find(isHerYou)) || chooseHebrewWord(tokens, place);
+      const isFirst = word === token.words[0];
+      if (token.little && token.whole && !isDescribed && isFirst) {
         return { ...piece, reading: token.whole };
       }
-      // The tables know best how a word is read that nothing is written like.
+      // The tables know best how a word is read, but not whether "kone" or "kona" is meant, or Sara.
       const isClear = token.words.every(({ reading }) => reading === token.words[0]!.reading);
-      const reading =
-        token.known && (isClear || word === token.words[0]) ? token.known : word?.reading;
+      const isKnown = isClear || (isFirst && !(word?.gender && /verb|name/.test(word.kind)));
+      const reading = (isKnown && token.known) || word?.reading;
       if (!reading) return piece;
-      if (isPlain) return { ...piece, reading };
+      if (!token.little) return { ...piece, reading };
       const isLoan = word?.isLoan ?? false;
       const hasArticle = /[בל]$/.test(token.little) && hasHiddenArticle(token, next);
       return {

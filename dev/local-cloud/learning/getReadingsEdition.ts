@@ -11,6 +11,7 @@ const TABLES = [
   'coaching.tsv',
   'readings.tsv',
   'forms.tsv',
+  'vowels.tsv',
 ];
 const editions = new Map<LanguageCode, string>();
 

@@ -295,7 +295,7 @@ const shareLetter = (root: readonly HebrewLetter[], patterns: readonly Pattern[]
   const last = root.at(-1)!.letter;
   const shared = patterns.flatMap(([beginning, vowels, ending, gender]): Pattern[] =>
     vowels.endsWith('.') && ending[1] === last
-      ? [[beginning, vowels, ending.replace(last, ''), gender, last === 'נ']]
+      ? [[beginning, vowels.replace(/\.$/, '-'), ending.replace(last, ''), gender, last === 'נ']]
       : [],
   );
   return [...patterns, ...shared];

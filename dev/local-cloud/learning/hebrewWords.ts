@@ -93,10 +93,7 @@ export const loadHebrewWords = (): ReadonlyMap<string, readonly HebrewWord[]> =>
     if (plain.startsWith('ב') && words.get(plain)![0]!.kind === 'other') continue;
     addForms('adjective', listAdjectiveForms(plain, pointed));
   }
-  for (const { plain, pointed, plural } of of('noun')) {
-    const forms = listNounForms(plain, pointed);
-    addForms('noun', plural ? forms.filter((form) => /[^ו]ת$/.test(form.plain)) : forms);
-  }
+  for (const { plain, pointed } of of('noun')) addForms('noun', listNounForms(plain, pointed));
   for (const { plain, pointed } of listGiven('noun')) {
     const forms = listNounForms(plain, pointed).filter((form) => !words.has(form.plain));
     addForms(

@@ -187,7 +187,7 @@ const readWord = (word: string) => {
     // These only lengthen the vowel before them.
     const isDoubled = !marks && /[וי]/.test(letter) && letters[index - 1]?.letter === letter;
     const isSilent =
-      (isDoubled && !(next && isVowelVav(next)) && hadVowel) ||
+      (isDoubled && !(next && isVowelVav(next)) && (hadVowel || last === 'j')) ||
       (letter === 'ה' && isLast && index > 0 && /^\u05bc?$/.test(marks)) ||
       (!marks && letter === 'י' && /[ie]/.test(last) && !(next && isVowelVav(next)));
     if (isSilent) return;
@@ -202,7 +202,7 @@ const readWord = (word: string) => {
     const isFurtive = isLast && index > 0 && marks.includes(PATAH) && 'חעה'.includes(letter);
     const isShortE =
       marks.includes(SHVA) &&
-      (next?.letter === letter ||
+      ((next?.letter === letter && next.marks) ||
         (letter === 'ט' && next?.letter === 'ת') ||
         // "hamenahel", "layeladim", "hashe'ela"
         (index === 1 && followsArticle(word)) ||

@@ -93,7 +93,7 @@ const MONTH_NAMES = split(
 /** What is counted most, beside what the course has. */
 const COUNTED = 'שקל אירו יורו דולר אחוז גרם קילו ליטר מטר קילומטר סנטימטר'.split(' ');
 
-let genders: Map<string, Gender> | undefined;
+let genders: Map<string, Gender | undefined> | undefined;
 
 const findGender = (noun: string): Gender | undefined => {
   genders ??= new Map(
@@ -101,10 +101,9 @@ const findGender = (noun: string): Gender | undefined => {
       ...readTable(HEBREW, 'words.tsv').toReversed(),
       { learn: 'איש', plural: 'אנשים', gender: 'm' },
       ...COUNTED.map((learn) => ({ learn, plural: `${learn}ים`, gender: 'm' })),
-    ].flatMap(({ learn, plural, gender }) =>
-      gender
-        ? [learn, plural].flatMap((text) => (text ? [[text, gender as Gender] as const] : []))
-        : [],
+    ].flatMap(({ learn = '', plural = learn, gender }) =>
+      // Also what has none: עד is "until" before it is a witness.
+      [learn, plural].map((text) => [text, gender as Gender | undefined] as const),
     ),
   );
   return genders.get(noun) ?? (/..ות$/.test(noun) ? 'f' : /..ים$/.test(noun) ? 'm' : undefined);
