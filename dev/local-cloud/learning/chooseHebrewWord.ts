@@ -13,7 +13,7 @@ export type Token = {
   whole?: string;
 };
 
-export const SUBJECTS: Record<string, Gender | 'any'> = {
+const SUBJECTS: Record<string, Gender | 'any'> = {
   ...{ אני: 'any', אנחנו: 'any', אתה: 'm', הוא: 'm', הם: 'm', אתם: 'm', מי: 'm' },
   ...{ היא: 'f', הן: 'f', אתן: 'f' },
 };

@@ -1,4 +1,4 @@
-import { chooseHebrewWord, has, isYou, SUBJECTS, type Token } from './chooseHebrewWord';
+import { chooseHebrewWord, has, isYou, type Token } from './chooseHebrewWord';
 import type { ReadPiece } from './createPhraseReader';
 import { joinLittleWords, LITTLE_WORDS } from './hebrewLittleWords';
 import { type HebrewWord, loadHebrewWords } from './hebrewWords';
@@ -61,14 +61,13 @@ export const createVowelAdder = (find: Find) => {
   const findToken = (text: string, before = ''): Token => {
     const joined = text.replace(/^([ובלכמשה]{1,3})-/, '$1');
     let [whole, rare]: [string | undefined, Token | undefined] = [undefined, undefined];
-    // הריח is "the smell" behind את, else "he smelt"; החזיר is "the pig" unless somebody "gave back".
+    // הריח is "the smell" behind את, else "he smelt"; at the beginning, הפגישה is "the meeting".
     const isThing =
       text.startsWith('ה') &&
       (BEFORE_NOUNS.test(before) ||
-        (words.get(text)?.every(({ kind }) => kind === 'verb') &&
-          words.get(text.slice(1))?.some(({ kind, gender }) => kind === 'noun' && gender) &&
-          !/noun|name/.test(words.get(before)?.[0]?.kind ?? '') &&
-          !SUBJECTS[before]));
+        (!before &&
+          words.get(text)?.every(({ kind }) => kind === 'verb') &&
+          words.get(text.slice(1))?.some(({ kind, gender }) => kind === 'noun' && gender)));
     const lengths = isThing ? [1, 0, 2, 3, 4] : [0, 1, 2, 3, 4];
     for (const length of lengths) {
       if (length > joined.length - 2) continue;
