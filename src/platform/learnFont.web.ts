@@ -23,6 +23,8 @@ export const loadLearnFont = async (language: LanguageCode | undefined): Promise
   current = language;
   sheet?.remove();
   sheet = undefined;
+  // Korean has blanks, but a browser ends its lines within words as it does in Japanese.
+  document.documentElement.style.wordBreak = language === 'ko-KR' ? 'keep-all' : '';
   const load = language && fonts[language];
   if (!load) return;
   const { files, ranges } = await load();

@@ -20,6 +20,9 @@ const uprightStyle: TextStyle = {
   fontWeight: '400',
 };
 
+/** Browsers would widen a row for a long Korean word, which they part only where nothing else helps. */
+const koreanStyle = { wordWrap: 'anywhere' } as TextStyle;
+
 /** A word or a piece of a sentence, drawn as its script asks for. */
 export const WordText = ({
   languageCode,
@@ -45,6 +48,8 @@ export const WordText = ({
       return <MandarinText {...props} style={style} hideReading={hideLanguageReading} />;
     case 'he-IL':
       return <HebrewText text={text} style={style} containerStyle={containerStyle} />;
+    case 'ko-KR':
+      return <Text style={[style, koreanStyle, containerStyle]}>{text}</Text>;
     default:
       return <Text style={[style, containerStyle]}>{text}</Text>;
   }
