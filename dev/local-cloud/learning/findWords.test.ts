@@ -70,6 +70,9 @@ test.each<[LanguagePairCode, string, string]>([
   ['en-US_fr-FR', 'réglé', 'régler'],
   ['en-US_fr-FR', "j'habite", 'habiter'],
   ['en-US_fr-FR', 'dis-moi', 'dire'],
+  // Also an imperative of "ser", and what is left of "opstaan" when "op" stands apart.
+  ['en-US_es-MX', 'sé', 'saber'],
+  ['en-US_nl-NL', 'sta', 'staan'],
   // Pronouns are joined to all forms, and to the infinitive without its last letter.
   ['en-US_pt-BR', 'fazê-lo', 'fazer'],
   ['en-US_pt-BR', 'ajude-me', 'ajudar'],

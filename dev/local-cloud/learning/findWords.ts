@@ -143,15 +143,24 @@ const getIndex = (pair: LanguagePairCode) => {
   return index;
 };
 
+const SELDOM = 0.35;
+
 /** What a text may be a form of. */
 const readForm = ({ finder, inSentences }: Forms, text: string) => {
   const irregular = new Set(finder.findIrregular(text));
   const possible = new Set(finder.findPossible(text));
   const ids = inSentences.get(text);
+  const allUses = [...(ids?.values() ?? [])].reduce((sum, uses) => sum + uses, 0);
   return {
     countUses: ({ id }: Word) => ids?.get(id) ?? 0,
     isKnownFormOf: ({ id }: Word, [dictionaryForm]: string[]) =>
       irregular.has(dictionaryForm!) || ids?.has(id) === true,
+    /** "Sé" is seldom a form of "ser". */
+    isOftenFormOf: ({ id }: Word) => (ids?.get(id) ?? 0) > Math.max(1, SELDOM * allUses),
+    /** "Sta" is also what is left of "opstaan" where "op" stands apart. */
+    isPartOf: ([dictionaryForm = '']: string[]) =>
+      !irregular.has(dictionaryForm) &&
+      [...irregular].some((each) => dictionaryForm.endsWith(each)),
     isPossibleFormOf: (spellings: string[]) => spellings.some((each) => possible.has(each)),
   };
 };
@@ -188,8 +197,9 @@ export const findWords = (pair: LanguagePairCode, { text, side, isExact }: Searc
     if (marked !== wanted && written.includes(marked)) return 11;
     const uses = form.countUses(word);
     if (written[0] === wanted && uses) return 10;
+    if (uses && form.isPartOf(written)) return 6.5;
     // "est" is "is" far more often than "east".
-    if (uses > 1) return 9;
+    if (form.isOftenFormOf(word)) return 9;
     if (written[0] === wanted) return 8;
     if (written.includes(wanted) || form.isKnownFormOf(word, written)) return 7;
     const isByRule = form.isPossibleFormOf(written);
