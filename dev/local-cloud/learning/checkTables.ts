@@ -141,7 +141,7 @@ const tables: Record<string, Table> = {
   },
   'words.tsv': {
     columns:
-      'id learn gender plural diacritics reading ipa article synonyms course known kind picture also',
+      'id learn gender plural diacritics reading ipa spoken article synonyms course known kind picture also',
     id: 'id',
     isTranslation: true,
     check: ({ gender, picture = '' }, _find, language) => [

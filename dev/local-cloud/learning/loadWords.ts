@@ -30,6 +30,8 @@ export type Word = {
   plural?: string;
   reading?: string;
   diacritics?: string;
+  /** What the voice is asked for. */
+  spoken: string;
   ipa?: string;
   /** Whether a set of the course teaches it. */
   isInCourse: boolean;
@@ -149,6 +151,7 @@ export const loadWords = (pair: LanguagePairCode, inCourse: ReadonlySet<string>)
         ...addArticles(language, { learn, gender, plural: ownRow.plural, article: row.article }),
         reading: row.reading,
         diacritics: row.diacritics,
+        spoken: row.spoken ?? row.diacritics ?? learn,
         ipa: row.ipa,
         isInCourse: inCourse.has(key) && row.course !== 'no',
         isLikeAnother: row.course === 'yes',

@@ -22,7 +22,7 @@ const withoutStressMark = (diacritics: string | undefined) => diacritics?.replac
 
 /** A word as the app knows it, with the picture that the service recommends, if it has one. */
 export const toSpecialWord = (word: Word, media: Media): SpecialWordWithImages => ({
-  audio_url: media.speech(word.diacritics ?? word.learn),
+  audio_url: media.speech(word.spoken),
   id: word.id,
   images: word.picture ? [media.picture(word.picture)] : [],
   ipa_txt: word.ipa,

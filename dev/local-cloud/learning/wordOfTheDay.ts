@@ -84,7 +84,7 @@ export const getWordOfTheDay = (
   const pictures = getPictures(context, word, wordId);
   const mostPopular = isAnswered ? findMostPopular(context, word, pictures) : undefined;
   return {
-    audioUrl: createMedia(context.link, context.langPairCode).speech(word.diacritics ?? word.learn),
+    audioUrl: createMedia(context.link, context.langPairCode).speech(word.spoken),
     day: day.toISODate(),
     knownTxt: word.known,
     learnTxt: word.learn,

@@ -54,7 +54,7 @@ const getSpokenText = (row: Row, table: string, language: LanguageCode) => {
   const learn = need(row, 'learn');
   return table === 'sentences.tsv'
     ? toSpokenText(readMarkedSentence(learn, language), language)
-    : (row.diacritics ?? learn);
+    : (row.spoken ?? row.diacritics ?? learn);
 };
 
 /** The words of the pronunciation trainer and of its videos. */

@@ -51,7 +51,7 @@ const lookUp = (context: ServiceContext): LookupWordEntry[] => {
   const withCards = getWordsWithCards(context);
   const search = { text, side: sideOf(context, sourceLanguageCode), isExact: true } as const;
   return findWords(context.langPairCode, search).map((word) => ({
-    audioUrl: media.speech(word.diacritics ?? word.learn),
+    audioUrl: media.speech(word.spoken),
     gender: word.gender,
     hasFlashcard: withCards.has(word.id),
     id: word.id,
