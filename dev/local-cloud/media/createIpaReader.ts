@@ -119,6 +119,7 @@ export const createIpaReader = (language: keyof typeof ipaVoices): Reader => {
   const voiceRules: IpaVoice = ipaVoices[language];
   const {
     slips = [],
+    respellings = [],
     keepsStress,
     keepsVowels,
     stressForm,
@@ -142,9 +143,18 @@ export const createIpaReader = (language: keyof typeof ipaVoices): Reader => {
     return isWeak ? toNames(sounds).replace("'", '') : toNames(sounds);
   };
 
+  /** What the voice would say in English, it names in brackets. */
+  const nameRespelt = async (text: string) => {
+    const named = await nameWord({ text });
+    if (!named.includes('(')) return named;
+    const spelling = respellings.reduce((spelt, [part, heard]) => spelt.replace(part, heard), text);
+    const respelt = await nameWord({ text: spelling });
+    return respelt.includes('(') ? named : respelt;
+  };
+
   /** A form of a known word: stressed where the word is, if they are spelt alike up to there. */
   const nameForm = async (form: string) => {
-    const named = await nameWord({ text: form });
+    const named = await nameRespelt(form);
     if (stressForm) {
       const relatives = findRelatives(language, form).map(async (relative) => ({
         text: relative.text,

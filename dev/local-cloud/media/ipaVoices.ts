@@ -10,6 +10,8 @@ export type IpaVoice = {
    * behind a word (`_|`) has it said as it is alone, whatever stands next to it.
    */
   slips?: readonly (readonly [spelling: RegExp, named: RegExp, meant: string])[];
+  /** The voice takes some words for English. So spelt, it reads them as its own. */
+  respellings?: readonly (readonly [spelling: RegExp, heard: string])[];
   /** Whether the forms of a word are stressed where the word is. */
   keepsStress?: boolean;
   /** Whether they also keep its vowels, long ones before two consonants too: "holen", "holt". */
@@ -113,6 +115,12 @@ export const ipaVoices = {
       // "vas-y"
       [/-y$/, /_i_g_r_'E_k$/, '_i'],
     ],
+    respellings: [
+      [/th(?=s?$)/i, 'te'],
+      [/th/gi, 't'],
+      // "traversons"
+      [/sons$/i, 'çons'],
+    ],
     isUnstressed: true,
     links: FRENCH_LINK,
   },
@@ -126,11 +134,17 @@ export const ipaVoices = {
     slips: [
       [/iosa$/, /'O_z_a$/, "'o_z_a"],
       [/(?<!gn|[fiv])ere$/, /'E_R_e$/, "'e_R_e"],
-      [/..[dnl]er(?:[mtcsv]i|ne|l[aeio])$/, /'E(?=_@-_\*_\w+_\w$)/, "'e"],
+      [
+        /(?:..[dnl]|^av|piac|pot|sap)er(?:[mtcsv]i|l[aeio])$|..[dnl]erne$/,
+        /'E(?=_@-_\*_\w+_\w$)/,
+        "'e",
+      ],
       [/(?<!st|up|^s?p)remm?o$/, /'E_m/, "'e_m"],
       [/(?<!^ar|^fo)(?<=..)rest[ei]$/, /'E_s/, "'e_s"],
       [/(?:cred|dic|dov|fac|legg|pot|prend|sap|scriv|ved|vol)ess/, /'E_ss/, "'e_ss"],
-      [/[^il]ev(?:[oia]|ano)$/, /'E_v/, "'e_v"],
+      [/(?<!^[bt]r|[il])ev(?:[oia]|ano)$/i, /'E_v/, "'e_v"],
+      [/.nove$/, /'o/, "'O"],
+      [/ntasette$/, /z_'e/, "s_'E"],
       [/rebbe(?:ro)?$/, /'E_b/, "'e_b"],
       // Weak, they would lose their open vowel, which tells them from "e" and "o".
       [/^(?:(?:c’|quant’)?è|ho)$/i, /'(.):?/, ',$1'],

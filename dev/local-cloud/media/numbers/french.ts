@@ -1,10 +1,15 @@
-import { toCardinal, toOrdinal } from 'n2words/fr-FR';
+import { toOrdinal, toCardinal as writeCardinal } from 'n2words/fr-FR';
 import { AMOUNT, splitAmount, toAlternatives } from './amounts';
 import { getGenders } from './findGender';
 import type { WriteOutRule } from './WriteOutRule';
 
 const MONTHS =
   'janvier février mars avril mai juin juillet août septembre octobre novembre décembre'.split(' ');
+
+/** The voice says the t of "quatre-vingt-deux" and "quatre-vingt-onze", which is silent. */
+const silenceEighty = (words: string) => words.replace(/quatre-vingt-(?!un)/gi, 'quatre-vingts ');
+
+const toCardinal = (amount: number | string) => silenceEighty(writeCardinal(amount));
 
 type Counted = readonly [one: string, many: string];
 
@@ -92,6 +97,7 @@ const sayPair = (digits: string) =>
 const signs = toAlternatives(CURRENCIES);
 
 export const frenchNumbers: readonly WriteOutRule[] = [
+  [/\bquatre-vingt-(?!une?\b)\p{L}+/giu, silenceEighty],
   [/\betc\./g, () => 'et cetera'],
   [/\bM\. (?=\p{Lu})/gu, () => 'monsieur '],
   [/\bM(?:me|rs) (?=\p{Lu})/gu, () => 'madame '],

@@ -1,4 +1,4 @@
-import { toCardinal, toOrdinal } from 'n2words/it-IT';
+import { toOrdinal, toCardinal as writeCardinal } from 'n2words/it-IT';
 import { AMOUNT, LONG_NUMBER, splitAmount, toAlternatives } from './amounts';
 import { getGenders } from './findGender';
 import type { WriteOutRule } from './WriteOutRule';
@@ -7,6 +7,14 @@ const MONTHS =
   'gennaio febbraio marzo aprile maggio giugno luglio agosto settembre ottobre novembre dicembre'.split(
     ' ',
   );
+
+const PART =
+  /(?:cento|mille|mila)(?=uno|due|tr[eé]|quattro|cinque|sei|sett|ott|nov|dieci|undici|dodici|quattordici|quindici|sedici|dici[ao]|vent|quarant|cinquant|sessant)/gi;
+
+/** The voice loses itself in long numbers: "mille novecento settanta". */
+const part = (words: string) => words.replace(PART, '$& ');
+
+const toCardinal = (amount: number | string) => part(writeCardinal(amount));
 
 type Counted = readonly [one: string, many: string];
 
@@ -86,9 +94,13 @@ const toFeminine = (ordinal: string) => ordinal.replace(/o$/, 'a');
 const signs = toAlternatives(CURRENCIES);
 
 export const italianNumbers: readonly WriteOutRule[] = [
+  [PART, (word) => `${word} `],
+  // Many phones have no È at hand.
+  [/(?<![\p{L}’'])e[’'](?=\s)/giu, () => 'è'],
   [/\becc\./g, () => 'eccetera'],
   [/\bsig\.ra\b/gi, () => 'signora'],
   [/\bsig\./gi, () => 'signor'],
+  [/\bn[.°º] ?(?=\d)/gi, () => 'numero '],
   // Telephone numbers, digit by digit.
   [
     LONG_NUMBER,
@@ -128,6 +140,7 @@ export const italianNumbers: readonly WriteOutRule[] = [
     (_, metres, rest) => `${count(metres!, METRES)} e ${toCardinal(rest!)}`,
   ],
   [/\b1\/2 (?:kg|chilo)\b/g, () => 'mezzo chilo'],
+  [/(?<=\b(?:al|un) )kg\b/gi, () => 'chilo'],
   [/\b1\/2 (?=\p{L}+a\b)/gu, () => 'mezza '],
   [/\b1\/2\b/g, () => 'mezzo'],
   [
