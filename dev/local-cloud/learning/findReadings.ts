@@ -1,8 +1,8 @@
 import type { LanguageCode, LanguagePairCode } from '@tavrel/models';
 import { GemUtils } from '@tavrel/utils';
-import { createDotAdder } from './createDotAdder';
+import { createVowelAdder } from '../languages/hebrew/createVowelAdder';
+import { createDotAdder } from '../languages/russian/createDotAdder';
 import { createPhraseReader, type ReadPiece } from './createPhraseReader';
-import { createVowelAdder } from './createVowelAdder';
 import { type MarkedWord, readMarkedSentence, splitReading, toPlainText } from './markedSentence';
 import { baseOf, merge, need, type Row, readTable } from './readTable';
 

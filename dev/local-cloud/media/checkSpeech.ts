@@ -1,15 +1,8 @@
 import { getLearnLanguage, type LanguageCode, type LanguagePairCode } from '@tavrel/models';
-import { getReading } from '../learning/findReadings';
-import { findRelatives } from '../learning/findRoots';
-import { getContent } from '../learning/languageContent';
-import { getLessons } from '../learning/lessons';
-import { readMarkedSentence, toSpokenText } from '../learning/markedSentence';
-import { baseOf, merge, need, placeOf, type Row, readTable } from '../learning/readTable';
-import { compareChinese, nameTones } from './compareChinese';
-import { compareHebrew } from './compareHebrew';
-import { compareJapanese } from './compareJapanese';
-import { compareKorean } from './compareKorean';
-import { compareRussian } from './compareRussian';
+import { compareChinese, nameTones } from '../languages/chinese/compareChinese';
+import { compareHebrew } from '../languages/hebrew/compareHebrew';
+import { compareJapanese } from '../languages/japanese/compareJapanese';
+import { compareKorean } from '../languages/korean/compareKorean';
 import {
   compareDutch,
   compareEnglish,
@@ -18,7 +11,14 @@ import {
   compareItalian,
   comparePortuguese,
   compareSpanish,
-} from './ipaComparisons';
+} from '../languages/latin-script/ipaComparisons';
+import { compareRussian } from '../languages/russian/compareRussian';
+import { getReading } from '../learning/findReadings';
+import { findRelatives } from '../learning/findRoots';
+import { getContent } from '../learning/languageContent';
+import { getLessons } from '../learning/lessons';
+import { readMarkedSentence, toSpokenText } from '../learning/markedSentence';
+import { baseOf, merge, need, placeOf, type Row, readTable } from '../learning/readTable';
 import { type Comparison, type HeardPiece, listen } from './listen';
 import { joinSaid } from './saidPieces';
 

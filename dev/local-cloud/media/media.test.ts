@@ -1,7 +1,7 @@
+import { toHebrewReading } from '../languages/hebrew/readVowelPoints';
+import { readKorean } from '../languages/korean/readKorean';
 import { TestCloud } from '../testCloud';
 import { readAloud } from './readAloud';
-import { readKorean } from './readKorean';
-import { toHebrewReading } from './readVowelPoints';
 import { joinSaid } from './saidPieces';
 import { SpeechMaker } from './speechMaker';
 

@@ -1,11 +1,11 @@
 import type { LanguageCode } from '@tavrel/models';
+import { readChinese } from '../languages/chinese/readChinese';
+import { readHebrew } from '../languages/hebrew/readHebrew';
+import { readJapanese } from '../languages/japanese/readJapanese';
+import { readKorean } from '../languages/korean/readKorean';
+import { createIpaReader } from '../languages/latin-script/createIpaReader';
+import { readRussian } from '../languages/russian/readRussian';
 import { findReadings } from '../learning/findReadings';
-import { createIpaReader } from './createIpaReader';
-import { readChinese } from './readChinese';
-import { readHebrew } from './readHebrew';
-import { readJapanese } from './readJapanese';
-import { readKorean } from './readKorean';
-import { readRussian } from './readRussian';
 import type { Reader, SaidPiece } from './saidPieces';
 import { readWrittenOut } from './writeOut';
 

@@ -1,19 +1,19 @@
 import type { LanguageCode } from '@tavrel/models';
-import { chineseNumbers } from './numbers/chinese';
-import { dutchNumbers } from './numbers/dutch';
-import { frenchNumbers } from './numbers/french';
-import { germanNumbers } from './numbers/german';
-import { hebrewNumbers } from './numbers/hebrew';
-import { italianNumbers } from './numbers/italian';
-import { japaneseNumbers } from './numbers/japanese';
-import { koreanNumbers } from './numbers/korean';
-import { portugueseNumbers } from './numbers/portuguese';
-import { russianNumbers } from './numbers/russian';
-import { mexicanNumbers, spanishNumbers } from './numbers/spanish';
-import type { WriteOutRule } from './numbers/WriteOutRule';
-import { portugueseAccents } from './portugueseAccents';
+import { chineseNumbers } from '../languages/chinese/chineseNumbers';
+import { hebrewNumbers } from '../languages/hebrew/hebrewNumbers';
+import { japaneseNumbers } from '../languages/japanese/japaneseNumbers';
+import { koreanNumbers } from '../languages/korean/koreanNumbers';
+import { dutchNumbers } from '../languages/latin-script/dutchNumbers';
+import { frenchNumbers } from '../languages/latin-script/frenchNumbers';
+import { germanNumbers } from '../languages/latin-script/germanNumbers';
+import { italianNumbers } from '../languages/latin-script/italianNumbers';
+import { portugueseAccents } from '../languages/latin-script/portugueseAccents';
+import { portugueseNumbers } from '../languages/latin-script/portugueseNumbers';
+import { portugueseShortForms, spanishShortForms } from '../languages/latin-script/shortForms';
+import { mexicanNumbers, spanishNumbers } from '../languages/latin-script/spanishNumbers';
+import { russianNumbers } from '../languages/russian/russianNumbers';
 import { joinSaid, type SaidPiece } from './saidPieces';
-import { portugueseShortForms, spanishShortForms } from './shortForms';
+import type { WriteOutRule } from './WriteOutRule';
 
 /** A stretch of a text, and its words where it has been written out. */
 type Stretch = { text: string; words?: string };
