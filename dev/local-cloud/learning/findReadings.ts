@@ -57,6 +57,8 @@ const load = (language: LanguageCode) => {
     for (const { kana, reading } of listInKana(phrases.readings.values())) {
       phrases.add(kana, reading);
     }
+    for (const { learn } of words)
+      if (learn && /^[ぁ-ゖー]{3,}$/.test(learn)) phrases.add(learn, learn);
   }
   const sentences = merge(pair, 'sentences.tsv', 'word').map((row) =>
     readMarkedSentence(need(row, 'learn'), language),

@@ -23,19 +23,27 @@ export const lookUp = (text: string) => {
 };
 
 const HIRAGANA = /[ぁ-ゖー]{2,}/g;
-const LONGEST_WORD = 8;
+const LONGEST_WORD = 9;
+/** Parts words that the dictionary would take for one. */
+const BREAK = '\ue000';
 /** After these, は rather begins a word: とても はやい. */
 const ADVERB =
-  /^(?:とても|もっと|たくさん|まいにち|まいあさ|まいばん|いつも|すごく|すこし|ちょっと|ゆっくり|いっしょ|はじめて|ときどき)/;
+  /^(?:とても|もっと|たくさん|まいにち|まいあさ|まいばん|いつも|すごく|すこし|ちょっと|ゆっくり|いっしょ|はじめて|ときどき)$/;
 /** Nouns of two kana, where a particle shows that they are meant. */
 const SHORT_NOUN =
-  /^(?:[こそあど]れ|[こそあど]こ|かれ|ぼく|ちち|はは|あに|あね|つま|いぬ|ねこ|いえ|うち|へや|みせ|うえ|した|なか|まえ|いま|あさ|よる|ひと|ほん|みず|あし|かお|くつ|なつ|ふゆ|はる|あき)(?=[はがをにのもへで]|と(?!て)|$)|^なん(?=で[すし])|^はち(?=[じにかが])/;
+  /^(?:[こそあど]れ|[こそあど]こ|かれ|ぼく|ちち|はは|あに|あね|つま|いぬ|ねこ|いえ|うち|へや|みせ|うえ|なか|まえ|いま|あさ|よる|ひと|ほん|みず|あし|かお|くつ|なつ|ふゆ|はる|あき|はこ|ふね|やま|にわ|うみ|かわ|みち|まち|えき|くに)(?=[はがをにのもへで]|と(?!て)|(?!\p{L}))|^なん(?=で[すし])|^はち(?=[じにかが])/u;
 
 /** は is no particle here: it begins 働く, 入る, 走る and other verbs. */
-const VERB = /(?<=[をにで]|いつか)は(?:たら|い[っらりる]|し[っらりる]|じ[まめ]|な[さしすせ])/y;
+const VERB =
+  /(?<=[をにで]|いつか|あした)は(?:たら|やく|い[っらりる]|し[っらりる]|じ[まめ]|な[さしすせ])/y;
+
+/** No noun is in these, such as した "below", しょう "prize" or したい "corpse". */
+const ENDING = /^(?:でし(?:た|ょう)|したい)/;
+
+/** The dictionary knows おいしい and もうすぐ as they are. */
+const isInDictionary = (word: string) => /[ぁ-ゖ]$/.test(lookUp(word) ?? '');
 
 const findKnownWord = (kana: string) => {
-  if (ADVERB.test(kana)) return undefined;
   for (let end = Math.min(LONGEST_WORD, kana.length); end > 2; end -= 1)
     if (kana[end - 1] !== 'の' && lookUp(kana.slice(0, end))) return kana.slice(0, end);
   return undefined;
@@ -52,20 +60,29 @@ const PARTICLE = /^(?:から|まで|より|だけ|など|には|では|とは)$/
 const markWords = (kana: string, place: number, text: string) => {
   if (NOUN_END.test(text.slice(place + kana.length)) && !PARTICLE.test(kana))
     return hiraganaToKatakana(kana);
-  const before = text.slice(0, place);
-  let marked = '';
-  while (marked.length < kana.length) {
-    const rest = kana.slice(marked.length);
-    VERB.lastIndex = marked.length;
-    const isAfterNoun = /[ァ-ヶー]$/.test(before + marked) && /^[はへのにがをともで]/.test(rest);
+  let marked = text.slice(0, place);
+  let isAfterWord = false;
+  for (let done = 0; done < kana.length; ) {
+    const rest = kana.slice(done);
     // Right after a kanji stands the end of its word: 行 きたい.
-    const isBegin = /(?:^|[^\p{L}]|[はがをにでとものへや]|[ァ-ヶー])$/u.test(before + marked);
+    const isBegin =
+      isAfterWord || /(?:^|[^\p{L}]|\p{L}[はがをにでとものへや]|[ァ-ヶー])$/u.test(marked);
+    const isParticle = /[ァ-ヶー]$/.test(marked) && /^[はへのにをがともで]/.test(rest);
+    VERB.lastIndex = done;
+    const verb = VERB.exec(kana)?.[0] ?? ENDING.exec(rest)?.[0];
     const word =
-      VERB.exec(kana)?.[0] ??
-      (isBegin && !isAfterNoun ? (SHORT_NOUN.exec(rest)?.[0] ?? findKnownWord(rest)) : undefined);
-    marked += word ? hiraganaToKatakana(word) : rest[0];
+      verb ??
+      (isBegin && !isParticle
+        ? (SHORT_NOUN.exec(text.slice(place + done))?.[0] ?? findKnownWord(rest))
+        : undefined);
+    isAfterWord = word !== undefined && (word === verb || isInDictionary(word));
+    const isNoun = word && !isAfterWord;
+    if (verb?.startsWith('は') || (isNoun && /[ァ-ヶー]$/.test(marked))) marked += BREAK;
+    marked += isNoun ? hiraganaToKatakana(word) : (word ?? rest[0]);
+    if (word && ADVERB.test(word)) marked += BREAK;
+    done += word?.length ?? 1;
   }
-  return marked;
+  return marked.slice(place);
 };
 
 /** The particle after such a noun: in バスは はちじに, the dictionary would rather find はは. */
@@ -82,7 +99,8 @@ export const tokenize = async (text: string): Promise<PlacedToken[]> => {
   let end = 0;
   return text
     .replace(HIRAGANA, markWords)
-    .split(TIME_END)
+    .split(BREAK)
+    .flatMap((part) => part.split(TIME_END))
     .flatMap((part) => part.split(TOPIC_END))
     .flatMap((part) => parser.tokenize(part))
     .map((token) => {

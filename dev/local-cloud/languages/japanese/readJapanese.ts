@@ -15,7 +15,8 @@ const isOver = (one: Stretch, other: Stretch) => one.begin < other.end && one.en
 const KANJI = /[\p{Script=Han}々〇ヶ]/u;
 
 /** After e, i only makes the vowel longer, as u does after o. */
-const lengthenE = (kana: string) => kana.replace(/(?<=[えけせてねへめれげぜでべぺ])い/g, 'ー');
+const lengthenE = (kana: string) =>
+  kana.replace(/(?<=[えけせてねへめれげぜでべぺ])い|(?<=[エケセテネヘメレゲゼデベペ])イ/g, 'ー');
 const lengthen = (kana: string) =>
   lengthenE(kana).replace(/(?<=[おこそとのほもよろごぞどぼぽょ])う/g, 'ー');
 
@@ -108,7 +109,7 @@ const findNumber = (text: string, tokens: readonly PlacedToken[]): Furigana[] =>
 const findInDictionary = (_: string, [token]: readonly PlacedToken[]) => {
   const { surface_form: surface, pronunciation, begin } = token!;
   return KANJI.test(surface) && pronunciation
-    ? placeFurigana(surface, `${surface}[${pronunciation}]`, begin).map((each) => ({
+    ? placeFurigana(surface, `${surface}[${lengthenE(pronunciation)}]`, begin).map((each) => ({
         ...each,
         isGuessed: true,
       }))
@@ -240,6 +241,7 @@ const joinWords = (text: string, tokens: readonly PlacedToken[], furigana: reado
       /^[ちじ]ゃ[いうえっ]/.test(surface) ||
       // What the dictionary doesn't know has fallen apart: え ん どう, すご ー い, き ょう.
       /^[んーっゃゅょぁぃぅぇぉ]/.test(surface) ||
+      sound === 'ー' ||
       furigana.some((each) => each.begin < begin && begin < each.end) ||
       words.at(-1)?.kana.endsWith('っ');
     const last = words.at(-1);
