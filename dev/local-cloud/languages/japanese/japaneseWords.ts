@@ -65,7 +65,7 @@ const markWords = (kana: string, place: number, text: string) => {
   for (let done = 0; done < kana.length; ) {
     const rest = kana.slice(done);
     // Right after a kanji stands the end of its word: 行 きたい.
-    const isBegin =
+    const isBegin: boolean =
       isAfterWord || /(?:^|[^\p{L}]|\p{L}[はがをにでとものへや]|[ァ-ヶー])$/u.test(marked);
     const isParticle = /[ァ-ヶー]$/.test(marked) && /^[はへのにをがともで]/.test(rest);
     VERB.lastIndex = done;
