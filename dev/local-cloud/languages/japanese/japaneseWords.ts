@@ -70,7 +70,7 @@ const markWords = (kana: string, place: number, text: string) => {
     const isParticle = /[ァ-ヶー]$/.test(marked) && /^[はへのにをがともで]/.test(rest);
     VERB.lastIndex = done;
     const verb = VERB.exec(kana)?.[0] ?? ENDING.exec(rest)?.[0];
-    const word =
+    const word: string | undefined =
       verb ??
       (isBegin && !isParticle
         ? (SHORT_NOUN.exec(text.slice(place + done))?.[0] ?? findKnownWord(rest))
