@@ -210,13 +210,15 @@ export const createIpaReader = (language: keyof typeof ipaVoices): Reader => {
     return { text, reading, said: meant === named ? text : toGiven(meant) };
   };
 
+  const isShort = (ipa: string) => parse(ipa).filter(({ isVowel }) => isVowel).length === 1;
+
   /** Word by word, as far as the reading has as many words as the text. */
   const readPiece = ({ text, reading }: ReadPiece): (SaidPiece | Promise<SaidPiece>)[] => {
     const words = [...text.matchAll(TOKEN)];
     const readings = reading?.split(' ');
-    // The short words of a phrase are weak.
+    // The short words of a phrase are weak, and so are longer ones without a mark.
     const toPart = (part: string | undefined) =>
-      words.length > 1 && part && !/[ˈˌ]/.test(part) ? `ˌ${part}` : part;
+      words.length > 1 && part && !/[ˈˌ]/.test(part) && isShort(part) ? `ˌ${part}` : part;
     if (readings && readings.length !== words.length) return [readWord({ text, reading })];
     let done = 0;
     const pieces = words.flatMap(({ 0: word, index }, place) => {
@@ -260,11 +262,12 @@ export const createIpaReader = (language: keyof typeof ipaVoices): Reader => {
       const [together = ''] = (await nameSounds(voice, pair)).trim().split(' ');
       const link = LINKED.exec(together)?.[0];
       // Verbs are only linked within a sentence.
-      if ((link && !alone.endsWith(link)) || /[iu]ent$/i.test(piece.text))
-        piece.said = toGiven(alone);
+      if ((link && !alone.endsWith(link)) || /(?:[iu]en|i)t$/i.test(piece.text))
+        piece.said = toGiven(alone.replace("'", /[',]/.exec(together)?.[0] ?? ''));
     }
     return pieces;
   };
 
-  return async (pieces) => unlink(await joinArticles(await Promise.all(pieces.flatMap(readPiece))));
+  // What is given in sounds takes its article with it.
+  return async (pieces) => joinArticles(await unlink(await Promise.all(pieces.flatMap(readPiece))));
 };

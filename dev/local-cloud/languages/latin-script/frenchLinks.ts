@@ -26,7 +26,7 @@ const NO_NOUN =
   on un une alors ensuite après avant avec hier encore assez entre envers`);
 
 /** "de temps en temps" */
-const FIXED = 'temps en|accent aigu';
+const FIXED = 'temps en|accent aigu|pas encore';
 
 /**
  * Where the last letter of a French word, else silent, is heard before the vowel of the next one. The voice

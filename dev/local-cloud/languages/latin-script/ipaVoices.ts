@@ -161,6 +161,8 @@ export const ipaVoices = {
       [/^e[sx][^aeiou]/i, /^,?e_s/, 'i_s'],
       // At the end of a syllable, an l is a vowel.
       [/l(?:[^aeiouáéíóúâêôãõh]|$)/i, /_l(?=_[bdfgkmnpstvzSZ]|$)/, '_w'],
+      // "Anna"
+      [/nn/, /_N(?=_n_)/, ''],
       // "encontrar-se"
       [/-/, /'(?=y$)/, ''],
     ],
@@ -180,7 +182,9 @@ export const ipaVoices = {
       [/z(?:es|even)tig/, /z(?=_'(?:E_s|e:_v_@_n)_t)/, 's'],
       [/v(?:eer|ijf)tig/, /v(?=_'(?:I:_r|EI_f)_t)/, 'f'],
       // "boodschappen", "honderdvijftig"
-      [/d/, /(?<=_)d(?=_[fkpsxz]_)/, 't'],
+      [/d/, /(?<=_)d(?=_[fkpsx]_)/, 't'],
+      // "voedzaam"
+      [/dz/, /_[dt]_z(?=_)/, '_t_s'],
       [/^lievelings/, /,i(.*)'/, "'i$1,"],
       // The parts of verbs: "ophalen", "vaststellen", "neergeschoten".
       [

@@ -1,7 +1,7 @@
 /** Endings that leave the stress on the stem, as in "credo", "credono", "credimi", or may do so: "credere". */
 const ENDING =
-  /h?(?:i?[aeo]|i|i?[ao]no|ino|[ia](?:mi|ci|l[oaie]|ne|gli)|i?[aei]r(?:e|si|l[oaie]|[mtcv]i))$/;
-const INFINITIVE = /[aei]r(?:e|si|l[oaie]|[mtcv]i)$/;
+  /h?(?:i?[aeo]|i|i?[ao]no|ino|[ia](?:mi|ci|l[oaie]|ne|gli)|i?[aei]r(?:e|si|ne|gli|l[oaie]|[mtcv]i))$/;
+const INFINITIVE = /[aei]r(?:e|si|ne|gli|l[oaie]|[mtcv]i)$/;
 
 /** A vowel that makes a syllable: not the u of "uomo". */
 const SYLLABLE = /(?<=^|_)(?![IUiu]_(?:;_)?[',]?[aeouAEO])([',]?)([aeiouAEIOU])/g;
