@@ -73,6 +73,11 @@ test.each<[LanguagePairCode, string, string]>([
   // Also an imperative of "ser", and what is left of "opstaan" when "op" stands apart.
   ['en-US_es-MX', 'sé', 'saber'],
   ['en-US_nl-NL', 'sta', 'staan'],
+  // The dictionary has them with "the" alone.
+  ['en-US_es-MX', 'una casa', 'casa'],
+  ['en-US_de-DE', 'einen Hund', 'Hund'],
+  // A synonym of "어머니", which is "mother".
+  ['en-US_ko-KR', '엄마가', '엄마'],
   // Pronouns are joined to all forms, and to the infinitive without its last letter.
   ['en-US_pt-BR', 'fazê-lo', 'fazer'],
   ['en-US_pt-BR', 'ajude-me', 'ajudar'],

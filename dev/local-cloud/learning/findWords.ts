@@ -168,11 +168,17 @@ const readForm = ({ finder, inSentences }: Forms, text: string) => {
 const JOINED_PRONOUN =
   /-(?:t-)?(?:je|tu|il|elle|on|nous|vous|ils|elles|moi|toi|le|la|les|lui|leur|y|en|ce|ci|là)$/;
 
-/** What short words are written together with. */
-const findChiefWord = (pair: LanguagePairCode, text: string) =>
-  isJoining(getLearnLanguage(pair))
-    ? text.replace(/^.*’(?=\p{L})/u, '').replace(JOINED_PRONOUN, '')
-    : text;
+/** The dictionary has nouns with "the" alone, but "una casa" and "den Mann" are looked up, too. */
+const ARTICLE =
+  /^(?:an?|the|un|una|uno|unos|unas|une|des|uma?|uns|umas|een|ein|eine[mnrs]?|de[mns])\s+(?=\S)/;
+
+/** What short words are written before or together with. */
+const findChiefWord = (pair: LanguagePairCode, text: string) => {
+  const noun = text.replace(ARTICLE, '');
+  return isJoining(getLearnLanguage(pair))
+    ? noun.replace(/^.*’(?=\p{L})/u, '').replace(JOINED_PRONOUN, '')
+    : noun;
+};
 
 /** By the rules for endings, "seed" is a form of "to see". */
 const BY_RULE = [2, 3, 6];
@@ -194,7 +200,7 @@ export const findWords = (pair: LanguagePairCode, { text, side, isExact }: Searc
 
   const rate = ({ word, written, plain }: Spellings) => {
     // "Help!" is another word than "help".
-    if (marked !== wanted && written.includes(marked)) return 11;
+    if (marked !== wanted && written.includes(marked)) return written[0] === marked ? 12 : 11;
     const uses = form.countUses(word);
     if (written[0] === wanted && uses) return 10;
     if (uses && form.isPartOf(written)) return 6.5;
@@ -212,10 +218,20 @@ export const findWords = (pair: LanguagePairCode, { text, side, isExact }: Searc
     if (plainForm.isPossibleFormOf(plain)) return 2;
     return !isExact && plain.some((spelling) => spelling.startsWith(plainly)) ? 1 : 0;
   };
+  /** "엄마가" is a form of "엄마" (mom) rather than of "어머니" (mother), which has it as a synonym. */
+  const isFormOfSynonym = ({ written }: Spellings) =>
+    !written.includes(wanted) && !form.isPossibleFormOf(written.slice(0, 1));
   const found = index.words
-    .map((spellings) => ({ word: spellings.word, rating: rate(spellings) }))
+    .map((spellings) => ({
+      word: spellings.word,
+      rating: rate(spellings),
+      isOfSynonym: side === 'learn' && isFormOfSynonym(spellings),
+    }))
     .filter(({ rating }) => rating > 0)
-    .sort((left, right) => right.rating - left.rating);
+    .sort(
+      (left, right) =>
+        right.rating - left.rating || Number(left.isOfSynonym) - Number(right.isOfSynonym),
+    );
   // What only a rule leads to counts where nothing is written just so.
   const best = found[0]?.rating ?? 0;
   const chief = side === 'learn' ? findChiefWord(pair, wanted) : wanted;
