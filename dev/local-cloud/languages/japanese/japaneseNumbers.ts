@@ -76,7 +76,7 @@ export const japaneseNumbers: readonly WriteOutRule[] = [
   [/(?<![\d.,])[1-9](?=つ)/g, (number) => '一二三四五六七八九'[Number(number) - 1]],
   // In a text without Japanese letters, all that can be Japanese is.
   [
-    /(?<=^[^ぁ-ヿ\p{Script=Han}]*)(?<!\p{L})[\p{Script=Latin}’'-]+(?=[^ぁ-ヿ\p{Script=Han}]*$)/gu,
+    /(?<=^[^ぁ-ヿ\p{Script=Han}]*)(?<!\p{L})(?!\p{Lu}$)[\p{Script=Latin}’'-]+(?=[^ぁ-ヿ\p{Script=Han}]*$)/gu,
     (word) => readRomaji(word),
   ],
   [

@@ -137,5 +137,5 @@ export const koreanNumbers: readonly WriteOutRule[] = [
   [/ㅋ{2,}/g, (laughter) => '크'.repeat(laughter.length)],
   [/ㅎ{2,}/g, (laughter) => '흐'.repeat(laughter.length)],
   // Tears.
-  [/[ㅜㅠ]+/g, () => ''],
+  [/(?<!^)[ㅜㅠ]+|[ㅜㅠ]{2,}/g, () => ''],
 ];

@@ -136,6 +136,9 @@ const joinWords = (left: Syllable, right: Syllable, isShort: boolean) => {
   } else joinSyllables(left, right);
 };
 
+/** It joins two words and keeps the place of the blank. */
+const SOFT_HYPHEN = '\u00ad';
+
 /** Hangul as it sounds: the synthesiser says the letters one by one. */
 const toKoreanReading = (text: string) => {
   const characters = text.normalize('NFC').split('');
@@ -147,9 +150,11 @@ const toKoreanReading = (text: string) => {
     const isShort = !syllables[index - 1];
     if (next) joinSyllables(syllable, next);
     // An object has a breath of its own: "책을 냈어요".
-    else if (nextWord && (isShort || !/[을를]/.test(characters[index]!)))
+    else if (nextWord && (isShort || !/[을를]/.test(characters[index]!))) {
       joinWords(syllable, nextWord, isShort);
-    else syllable.final = CLOSED[syllable.final] ?? syllable.final;
+      // "일 년" as "일련": in two words, the synthesiser makes no long l of them.
+      if (syllable.final === 'ㄹ' && nextWord.initial === 'ㄹ') characters[index + 1] = SOFT_HYPHEN;
+    } else syllable.final = CLOSED[syllable.final] ?? syllable.final;
     simplifyVowel(syllable);
   }
   return characters
