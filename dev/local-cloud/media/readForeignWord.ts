@@ -6,7 +6,6 @@ const ENGLISH =
 
 /** English sounds as Hebrew speakers say them; the longest names first. */
 const ENGLISH_SOUNDS: [RegExp, string][] = [
-  [/^(?:tS|dZ)/, ''],
   [/^(?:i:|I2|I|i)/, 'i'],
   [/^(?:u:|U|u)/, 'u'],
   [/^(?:0|O:|O@|O|o)/, 'o'],

@@ -8,6 +8,11 @@ const read = (words: string) =>
 test.each([
   ['Um 17:30 Uhr.', '<Um>< ><17>< ><Uhr 30><.>', ['Um', ' ', '17:30 Uhr', '.']],
   ['zwei Hunde ❤️', '<zwei>< ><Hunde>< >', ['zwei', ' ', 'Hunde', ' ❤️']],
+  [
+    'im 0. Stock, 2 Mini',
+    '<im>< ><nullten>< ><Stock><,>< ><2>< ><Mini>',
+    ['im', ' ', '0.', ' ', 'Stock', ',', ' ', '2', ' ', 'Mini'],
+  ],
   ['👍🏽 ja', '< ><ja>', ['👍🏽 ', 'ja']],
 ])('of "%s" is said "%s", in pieces of what was written', async (text, said, texts) => {
   const pieces = await readWrittenOut('de-DE', text, read);

@@ -33,9 +33,9 @@ const rulesOf: Partial<Record<LanguageCode, readonly WriteOutRule[]>> = {
   'zh-CN': chineseNumbers,
 };
 
-/** The voices would name them: "red heart". */
-const EMOJI: WriteOutRule = [
-  /(?:\p{Emoji_Presentation}|\p{Extended_Pictographic}\uFE0F)(?:\p{Extended_Pictographic}|\p{Emoji_Modifier}|\uFE0F|\u200D)*/gu,
+/** The voices would name an emoji ("red heart"), and stop at characters that are none. */
+const UNSAID: WriteOutRule = [
+  /[\0\p{Cs}]|(?:\p{Emoji_Presentation}|\p{Extended_Pictographic}\uFE0F)(?:\p{Extended_Pictographic}|\p{Emoji_Modifier}|\uFE0F|\u200D)*/gu,
   () => '',
 ];
 
@@ -84,7 +84,7 @@ export const readWrittenOut = async (
   text: string,
   read: (words: string) => SaidPiece[] | Promise<SaidPiece[]>,
 ): Promise<SaidPiece[]> => {
-  const stretches = [EMOJI, ...(rulesOf[language] ?? [])].reduce<Stretch[]>(
+  const stretches = [UNSAID, ...(rulesOf[language] ?? [])].reduce<Stretch[]>(
     (parts, rule) => applyRule(text, parts, rule),
     [{ text }],
   );

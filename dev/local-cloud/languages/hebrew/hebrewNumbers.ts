@@ -1,6 +1,7 @@
 import type { LanguagePairCode } from '@tavrel/models';
 import { readTable } from '../../learning/readTable';
 import type { WriteOutRule } from '../../media/WriteOutRule';
+import { toAlternatives } from '../amounts';
 
 const HEBREW: LanguagePairCode = 'en-US_he-IL';
 
@@ -114,9 +115,6 @@ const LITTLE_WORDS: Record<string, string> = {
 };
 const LITTLE = '(?:(?<![א-ת])([ובהלכמש]{1,2})-?)?';
 const NUMBER = '(\\d{1,3}(?:,\\d{3})+|\\d+)';
-const SIGNS = Object.keys(UNITS)
-  .map((sign) => sign.replace('$', '\\$'))
-  .join('|');
 
 const addVowels = (little = '') => [...little].map((letter) => LITTLE_WORDS[letter]).join('');
 const toNumber = (digits: string) => Number(digits.replaceAll(',', ''));
@@ -197,7 +195,7 @@ export const hebrewNumbers: readonly WriteOutRule[] = [
     (_, little, sign, digits, cents) => addVowels(little) + writeAmount(digits!, cents, sign!),
   ),
   rule(
-    `${LITTLE}(?<![\\d.,])${NUMBER}(?:\\.(\\d{1,2}))? ?(${SIGNS})(?![א-תa-z])`,
+    `${LITTLE}(?<![\\d.,])${NUMBER}(?:\\.(\\d{1,2}))? ?(${toAlternatives(UNITS)})(?![א-תa-z])`,
     (_, little, digits, cents, sign) => addVowels(little) + writeAmount(digits!, cents, sign!),
   ),
   rule(

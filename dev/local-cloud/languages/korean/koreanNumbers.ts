@@ -1,5 +1,6 @@
 import { toCardinal } from 'n2words/ko-KR';
 import type { WriteOutRule } from '../../media/WriteOutRule';
+import { toAlternatives } from '../amounts';
 
 const TENS = ['', '열', '스물', '서른', '마흔', '쉰', '예순', '일흔', '여든', '아흔'];
 const ONES = ['', '한', '두', '세', '네', '다섯', '여섯', '일곱', '여덟', '아홉'];
@@ -126,10 +127,7 @@ export const koreanNumbers: readonly WriteOutRule[] = [
   // "1만 원" is "만 원".
   [/(?<!\d)1(?=[만천백])/g, () => ''],
   [/\d{1,3}(?:,\d{3})+|\d+/g, toSino],
-  [
-    new RegExp(`(?<![A-Za-z])(?:${Object.keys(LATIN).join('|')})(?![A-Za-z])`, 'g'),
-    (word) => LATIN[word],
-  ],
+  [new RegExp(`(?<![A-Za-z])(?:${toAlternatives(LATIN)})(?![A-Za-z])`, 'g'), (word) => LATIN[word]],
   [/(?<=\d) ?\+ ?(?=\d)/g, () => ' 플러스 '],
   // The voice would name these, and what turns a sign into a coloured one.
   [/[~/&]+|\uFE0F/g, () => ','],

@@ -1,6 +1,6 @@
 import { toOrdinal, toCardinal as toWord } from 'n2words/nl-NL';
 import type { WriteOutRule } from '../../media/WriteOutRule';
-import { AMOUNT, splitAmount, toAlternatives } from './amounts';
+import { AMOUNT, createTelephoneRule, splitAmount, toAlternatives } from '../amounts';
 
 const MONTHS =
   'januari februari maart april mei juni juli augustus september oktober november december'.split(
@@ -74,16 +74,7 @@ export const dutchNumbers: readonly WriteOutRule[] = [
   [/\benz\./g, () => 'enzovoort'],
   [/\bd\.w\.z\./g, () => 'dat wil zeggen'],
   [/\bnr\./g, () => 'nummer'],
-  // Telephone numbers, digit by digit.
-  [
-    /(?<![\d.,:/])(?:\+\d|0\d)(?!\d?[/-]\d\d?[/-]\d{4}\b)[\d ()-]{5,}\d/g,
-    (digits) =>
-      digits
-        .split(/[() -]+/)
-        .map((part) => part.replace('+', 'plus ').replace(/\d\B/g, '$& '))
-        .join(', ')
-        .replace(/\d/g, (digit) => toCardinal(digit)),
-  ],
+  createTelephoneRule(toCardinal),
   [
     /\b(\d\d?)([-/.])(\d\d?)\2(\d{4}|\d\d)\b/g,
     (_, day, _sign, month, year) => {
@@ -116,7 +107,7 @@ export const dutchNumbers: readonly WriteOutRule[] = [
     (_, amount, unit) =>
       `${sayAmount(amount!)} ${amount === '1' ? UNITS[unit!]!.replace('minuten', 'minuut') : UNITS[unit!]}`,
   ],
-  [/\b(\d+)(?:st|d)?e\b/g, (_, place) => toOrdinal(Number(place))],
+  [/\b([1-9]\d*)(?:st|d)?e\b/g, (_, place) => toOrdinal(Number(place))],
   // Results: "We wonnen met 3-1." Ranges rise.
   [
     /\b(\d)-(\d)\b/g,

@@ -1,6 +1,6 @@
 import { toOrdinal, toCardinal as writeCardinal } from 'n2words/fr-FR';
 import type { WriteOutRule } from '../../media/WriteOutRule';
-import { AMOUNT, splitAmount, toAlternatives } from './amounts';
+import { AMOUNT, splitAmount, toAlternatives } from '../amounts';
 import { getGenders } from './findGender';
 
 const MONTHS =
@@ -143,7 +143,7 @@ export const frenchNumbers: readonly WriteOutRule[] = [
   [/\b1(?:er|ᵉʳ)(?!\p{L})/gu, () => 'premier'],
   [/\b1(?:[èe]?re)(?!\p{L})/gu, () => 'première'],
   [
-    /\b(\d+)(?:[eè]|[èe]me|nde?|ᵉ)(s?)(?!\p{L})/gu,
+    /\b([1-9]\d*)(?:[eè]|[èe]me|nde?|ᵉ)(s?)(?!\p{L})/gu,
     (_, place, plural) => toOrdinal(Number(place)) + plural,
   ],
   [/\b1\/2(?!\d)/g, () => 'un demi'],

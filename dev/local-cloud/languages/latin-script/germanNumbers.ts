@@ -1,7 +1,7 @@
 import { toCardinal, toOrdinal } from 'n2words/de-DE';
 import { readTable } from '../../learning/readTable';
 import type { WriteOutRule } from '../../media/WriteOutRule';
-import { AMOUNT, splitAmount, toAlternatives } from './amounts';
+import { AMOUNT, createTelephoneRule, splitAmount, toAlternatives } from '../amounts';
 
 const MONTHS =
   'Januar Februar März April Mai Juni Juli August September Oktober November Dezember'.split(' ');
@@ -31,8 +31,10 @@ const UNITS: Record<string, Counted> = {
   l: ['Liter', 'Liter'],
   ml: ['Milliliter', 'Milliliter'],
   h: ['Stunde', 'Stunden'],
+  Std: ['Stunde', 'Stunden'],
   'Std.': ['Stunde', 'Stunden'],
   min: ['Minute', 'Minuten'],
+  Min: ['Minute', 'Minuten'],
   'Min.': ['Minute', 'Minuten'],
   '°': ['Grad', 'Grad'],
   '°C': ['Grad', 'Grad'],
@@ -53,7 +55,7 @@ const ENDINGS: readonly (readonly [before: RegExp, ending: string])[] = [
 const BEHIND_NO_DETERMINER = /\b(?:ab|bis|nach|seit|und|von|vor) $/i;
 
 const sayOrdinal = (place: string, ending: string) =>
-  toOrdinal(Number(place)).replace(/e$/, ending);
+  (Number(place) ? toOrdinal(Number(place)) : 'nullte').replace(/e$/, ending);
 
 const findEnding = (before: string) => ENDINGS.find(([words]) => words.test(before))?.[1];
 
@@ -118,16 +120,7 @@ export const germanNumbers: readonly WriteOutRule[] = [
   [/\bbzw\./g, () => 'beziehungsweise'],
   [/\bca\./g, () => 'circa'],
   [/\bNr\./g, () => 'Nummer'],
-  // Telephone numbers, digit by digit.
-  [
-    /(?<![\d.,:/])(?:\+\d|0\d)(?!\d?[/-]\d\d?[/-]\d{4}\b)[\d ()/-]{5,}\d/g,
-    (digits) =>
-      digits
-        .split(/[() /-]+/)
-        .map((part) => part.replace('+', 'plus ').replace(/\d\B/g, '$& '))
-        .join(', ')
-        .replace(/\d/g, (digit) => toCardinal(digit)),
-  ],
+  createTelephoneRule(toCardinal),
   [
     new RegExp(`${BEFORE}\\b(\\d\\d?)\\. ?(\\d\\d?)\\.(?: ?(\\d{4}|\\d\\d)\\b)?`, 'gu'),
     (_, before, day, month, year) => {

@@ -1,6 +1,6 @@
 import { toOrdinal, toCardinal as writeCardinal } from 'n2words/it-IT';
 import type { WriteOutRule } from '../../media/WriteOutRule';
-import { AMOUNT, LONG_NUMBER, splitAmount, toAlternatives } from './amounts';
+import { AMOUNT, LONG_NUMBER, splitAmount, toAlternatives } from '../amounts';
 import { getGenders } from './findGender';
 
 const MONTHS =
@@ -149,11 +149,11 @@ export const italianNumbers: readonly WriteOutRule[] = [
   ],
   // "il 3° piano"; but "Ci sono 30°."
   [
-    /(?<=\b(?:[dn]?[ea]?l|il|un|mio|tuo|suo|[a-z]*ll[’']) ?)(\d\d?)[°º]|\b(\d\d?)[°º](?= (?!e |in |di |a |oggi|fuori|ma )\p{L}{2})/giu,
+    /(?<=\b(?:[dn]?[ea]?l|il|un|mio|tuo|suo|[a-z]*ll[’']) ?)([1-9]\d?)[°º]|\b([1-9]\d?)[°º](?= (?!e |in |di |a |oggi|fuori|ma )\p{L}{2})/giu,
     (_, place, other) => toOrdinal(Number(place ?? other)),
   ],
   [/(?<=\d) ?[°º]/g, () => ' gradi'],
-  [/\b(\d\d?)ª/g, (_, place) => toFeminine(toOrdinal(Number(place)))],
+  [/\b([1-9]\d?)ª/g, (_, place) => toFeminine(toOrdinal(Number(place)))],
   [/(?<=\d) ?[-–] ?(?=\d)/g, () => ' '],
   [
     /(?<![\d.,])1 (?=(\p{L}+))/gu,

@@ -1,6 +1,6 @@
 import { toCardinal, toOrdinal } from 'n2words/pt-PT';
 import type { WriteOutRule } from '../../media/WriteOutRule';
-import { AMOUNT, LONG_NUMBER, splitAmount, toAlternatives } from './amounts';
+import { AMOUNT, LONG_NUMBER, splitAmount, toAlternatives } from '../amounts';
 import { findCountedGender, type Gender } from './findGender';
 
 const PAIR = 'en-US_pt-BR';
@@ -52,7 +52,7 @@ const UNCOUNTED = /^(?:[dn]?[ao]s?|agora|às?|era|está|já|mas|para|pra)$/i;
 
 /** As in Brazil: "dezesseis", "mil e duzentos". */
 const sayWhole = (whole: string, gender?: Gender): string => {
-  if (/^0\d/.test(whole)) return [...whole].map((digit) => toCardinal(digit)).join(' ');
+  if (/^0\d|\d{16}/.test(whole)) return [...whole].map((digit) => toCardinal(digit)).join(' ');
   const words = toCardinal(whole)
     .replace(/deza(?=[sn])/, 'deze')
     .replace(/(?<=mil|milhão|milhões) (?=\S+entos$)/, ' e ');
@@ -127,9 +127,9 @@ export const portugueseNumbers: readonly WriteOutRule[] = [
     (_, metres, rest) => `${count(metres!, UNITS.m!)} e ${sayWhole(rest!)}`,
   ],
   // "dia 1º", "2º andar"; more than ten are degrees.
-  [/\b(\d|10)(?:\.?[ºo]|°(?= de ))(?!\p{L})/gu, (_, place) => toOrdinal(Number(place))],
+  [/\b([1-9]|10)(?:\.?[ºo]|°(?= de ))(?!\p{L})/gu, (_, place) => toOrdinal(Number(place))],
   [
-    /\b(\d\d?)(?:\.?ª|a)(?!\p{L})/gu,
+    /\b([1-9]\d?)(?:\.?ª|a)(?!\p{L})/gu,
     (_, place) => toOrdinal(Number(place)).replace(/o(?= |$)/g, 'a'),
   ],
   [

@@ -1,4 +1,5 @@
 import type { WriteOutRule } from '../../media/WriteOutRule';
+import { toAlternatives } from '../amounts';
 
 const CONSONANT = '[B-DF-HJ-NP-TV-ZÑ]';
 const VOWEL = '[AEIOUÁÉÍÓÚ]';
@@ -13,10 +14,7 @@ const LOUD_WORDS: WriteOutRule = [
 ];
 
 const writeWhole = (words: Record<string, string>): WriteOutRule => [
-  new RegExp(
-    `(?<![\\p{L}\\d.])(?:${Object.keys(words).join('|').replaceAll('.', '\\.')})(?![\\p{L}\\d])`,
-    'giu',
-  ),
+  new RegExp(`(?<![\\p{L}\\d.])(?:${toAlternatives(words)})(?![\\p{L}\\d])`, 'giu'),
   (short) => words[short.toLowerCase()],
 ];
 

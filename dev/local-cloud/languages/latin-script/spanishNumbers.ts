@@ -1,6 +1,6 @@
 import { toCardinal, toOrdinal } from 'n2words/es-MX';
 import type { WriteOutRule } from '../../media/WriteOutRule';
-import { AMOUNT, LONG_NUMBER, splitAmount, toAlternatives } from './amounts';
+import { AMOUNT, LONG_NUMBER, splitAmount, toAlternatives } from '../amounts';
 import { findCountedGender, type Gender } from './findGender';
 
 const PAIR = 'en-US_es-MX';
@@ -54,7 +54,7 @@ const UNCOUNTED =
   /^(?:[aoyeu]|al|antes|como|con|cuando|del?|desde|después|el|ella?|en|entre|era|es|está|fue|hasta|hay|las?|les?|los?|más|me|menos|mi|muy|ni|no|nos|para|pero|por|porque|que|se|si|sin|sobre|son|su|también|te|tu|ya)$/i;
 
 const sayWhole = (whole: string, gender?: Gender): string => {
-  if (/^0\d/.test(whole)) return [...whole].map((digit) => toCardinal(digit)).join(' ');
+  if (/^0\d|\d{16}/.test(whole)) return [...whole].map((digit) => toCardinal(digit)).join(' ');
   const words = toCardinal(whole)
     .replace('dieciseis', 'dieciséis')
     .replace(/veintiuno(?= mil)/, 'veintiún')
@@ -137,14 +137,14 @@ const createRules = ({
     ],
     // "1º de mayo", "3er piso"; more than ten are degrees.
     [
-      /\b(\d|10)(?:\.?º|°(?= de )|ro|do|er|to)(?!\p{L})(?=( (?!de )\p{L}{3})?)/gu,
+      /\b([1-9]|10)(?:\.?º|°(?= de )|ro|do|er|to)(?!\p{L})(?=( (?!de )\p{L}{3})?)/gu,
       (_, place, noun) => {
         const words = toOrdinal(Number(place));
         return noun ? words.replace(/(?<=(?:prim|terc)er)o$/, '') : words;
       },
     ],
     [
-      /\b(\d\d?)(?:\.?ª|[rd]?a)(?!\p{L})/gu,
+      /\b([1-9]\d?)(?:\.?ª|[rd]?a)(?!\p{L})/gu,
       (_, place) => toOrdinal(Number(place), { gender: 'feminine' }),
     ],
     [

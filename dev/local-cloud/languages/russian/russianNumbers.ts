@@ -1,5 +1,5 @@
 import type { WriteOutRule } from '../../media/WriteOutRule';
-import { AMOUNT, LONG_NUMBER, splitAmount, toAlternatives } from '../latin-script/amounts';
+import { AMOUNT, LONG_NUMBER, splitAmount, toAlternatives } from '../amounts';
 import { type Agreement, type Case, count, countThings, type Ending, order } from './russianWords';
 
 const MONTHS =

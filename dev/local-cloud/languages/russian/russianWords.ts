@@ -37,9 +37,10 @@ const dropOne = (words: string) => words.replace(/^одна (?=тысяч)/, '')
 /** How a number agrees with what it counts: the form that "one" takes, and the case. */
 export type Agreement = { one?: 'один' | 'одна' | 'одну' | 'одно'; asked?: Case };
 
-/** "Пять". Zeros at the beginning are said. */
+/** "Пять". Zeros at the beginning are said one by one, as are the first digits of an endless number. */
 export const count = (digits: string, { one = 'один', asked }: Agreement = {}): string => {
-  if (/^0./.test(digits)) return `ноль ${count(digits.slice(1), { one, asked })}`;
+  if (/^0.|.{16}/.test(digits))
+    return `${count(digits[0]!)} ${count(digits.slice(1), { one, asked })}`;
   const words = dropOne(toCardinal(digits)).replace(/один$/, one);
   const agreed = /одн[ау]/.test(one) ? words.replace(/два$/, 'две') : words;
   return asked
