@@ -27,6 +27,7 @@ test.each([
   ['hospital', 'syringe', 'brick'],
   ['light-not-heavy', 'feather', 'vertical-traffic-light'],
   ['death', 'headstone', 'moai'],
+  ['bread', 'croissant', 'spaghetti'],
 ])(
   'the pictures for "%s" begin with its own and show "%s", but no "%s"',
   (id, fitting, strange) => {
@@ -50,6 +51,7 @@ test.each([
   ['red', 'blue-circle'],
   ['five', 'keycap-6'],
   ['dog', 'cat'],
+  ['coffee', 'scene-without'],
 ])('whoever learns "%s" is not offered "%s"', (id, opposite) => {
   const { known = '', picture } = words.get(id)!;
   const found = pictures.search(known, { firstId: `${picture}.3` }).map((each) => each.id);

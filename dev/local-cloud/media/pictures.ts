@@ -81,11 +81,19 @@ const CONTRADICTIONS = [
   ['scene-heavy', 'feather'],
   ['scene-dirty', 't-shirt'],
   ['scene-broken', 'mobile-phone'],
-  ['sneezing-face', 'cold-face'],
+  ['sneezing-face face-with-medical-mask', 'cold-face'],
   ['dog', 'hot-dog'],
   ['ear', 'ear-of-corn'],
   ['mouse', 'computer-mouse'],
   ['soccer-ball', 'rice-ball'],
+  ['cat', 'tiger tiger-face leopard'],
+  ['glass-full', 'water-closet'],
+  ['cut-of-meat', 'person-getting-haircut man-getting-haircut woman-getting-haircut'],
+  ['ear scene-hear', 'person-deaf man-deaf woman-deaf'],
+  [
+    'desktop-computer laptop',
+    'printer keyboard computer-mouse trackball computer-disk floppy-disk optical-disk dvd',
+  ],
   ['boy man old-man scene-brother scene-husband', 'girl woman old-woman scene-sister scene-wife'],
 ].map((sides) => sides.map((side) => side.split(' ')));
 
@@ -260,7 +268,10 @@ const findHooks = (entries: readonly Entry[]): Subject[] =>
 
 const findScenesWith = (thing: string): Subject[] =>
   [...scenes].flatMap(([name, scene]) =>
-    listThings(scene).includes(thing) ? { icon: SCENE + name, label: name } : [],
+    // Coffee "without" something is crossed out in part.
+    listThings(scene).includes(thing) && !scene.things.some((each) => each.startsWith('!'))
+      ? { icon: SCENE + name, label: name }
+      : [],
   );
 
 type Keywords = { entries: Entry[]; rateKinship: ReturnType<typeof createKinship> };
@@ -381,11 +392,21 @@ export class Pictures {
     const forms = splitWords(text).flatMap(englishForms);
     const kinds = new Set(things.map(getKind));
     const isThing = ({ emoji: { group } }: Entry) => group !== SIGNS_GROUP && group !== FACES_GROUP;
+    const telling = forms.filter((form) => !COMMON_WORDS.has(form));
     return entries
-      .filter((entry) => isThing(entry) && !kinds.has(getKind(entry)))
-      .map((entry) => ({ entry, kinship: rateOne(entry, forms) }))
-      .filter(({ kinship }) => kinship >= DISTANT_KIN)
-      .sort((left, right) => right.kinship - left.kinship)
+      .filter((entry) => !things.includes(entry))
+      .map((entry) => ({
+        entry,
+        // A croissant is bread, too; a cake is only of its kind.
+        isNamed: telling.some((form) => entry.allWords.has(form)),
+        kinship: rateOne(entry, forms),
+      }))
+      .filter(({ entry, isNamed }) => (kinds.has(getKind(entry)) ? isNamed : isThing(entry)))
+      .filter(({ isNamed, kinship }) => kinship >= (isNamed ? DISTANT_KIN : CLOSE_KIN))
+      .sort(
+        (left, right) =>
+          Number(right.isNamed) - Number(left.isNamed) || right.kinship - left.kinship,
+      )
       .slice(0, RELATIVES)
       .map(({ entry }) => entry);
   }
