@@ -120,3 +120,8 @@ test.each([
   expect(drawn.headers.get('content-type')).toContain('image/svg+xml');
   expect(drawn.body.toString()).toContain('MIT License');
 });
+
+test('of a long text without a mark, each word is said', async () => {
+  const { words } = await new SpeechMaker().make('ko-KR', '친구 '.repeat(100));
+  expect(words).toHaveLength(100);
+});

@@ -6,6 +6,7 @@ import { readKorean } from '../languages/korean/readKorean';
 import { createIpaReader } from '../languages/latin-script/createIpaReader';
 import { readRussian } from '../languages/russian/readRussian';
 import { findReadings } from '../learning/findReadings';
+import { addPauses } from './addPauses';
 import type { Reader, SaidPiece } from './saidPieces';
 import { readWrittenOut } from './writeOut';
 
@@ -30,4 +31,8 @@ export const readAloud = async (language: LanguageCode, text: string): Promise<S
   // Some texts name their sounds themselves: a single letter has no reading.
   text.includes('[[')
     ? [{ text, said: text }]
-    : readWrittenOut(language, text, (words) => readers[language](findReadings(language, words)));
+    : addPauses(
+        await readWrittenOut(language, text, (words) =>
+          readers[language](findReadings(language, words)),
+        ),
+      );
