@@ -108,147 +108,155 @@ const SIMPLE: Pattern[] = [
 ];
 const SIMPLE_OPEN: Pattern[] = [...presentOfOpen('', 'o'), ...pastOfOpen('', 'A')];
 
-/** Which patterns a verb follows can be seen in its infinitive: its letters after the ל. */
-const listPatterns = (
-  [first, ...others]: readonly HebrewLetter[],
-  beginning: Vowel,
-): { root: HebrewLetter[]; patterns: Pattern[] } | undefined => {
-  if (!first || !others.length) return undefined;
-  const all = [first, ...others];
-  const last = all.at(-1)!;
-  const isOpen =
-    last.letter === 'ת' && all.at(-2)!.vowel === 'o' && all.length > 2 - Number(beginning !== 'A');
-  const withoutEnding = (letters: HebrewLetter[]) => (isOpen ? letters.slice(0, -1) : letters);
-
-  // "lehitlabesh", "lehikanes"
-  if (first.letter === 'ה' && 'iE'.includes(first.vowel) && beginning === '.') {
-    const root = withoutEnding(others);
-    const isReflexive = root[0]!.vowel === '.';
-    if (isReflexive) {
-      const patterns = isOpen
-        ? [...presentOfOpen('מִ', ''), ...pastOfOpen('הִ', ''), ...futureOfOpen(['ֶ', 'ִ'], '')]
-        : [
-            ...present('מִ', 'E-', 'ee', ':-'),
-            ...past('הִ', 'a.'),
-            ['הִ', 'E-', ''] as const,
-            ['הִ', ':-', 'ָה'] as const,
-            ['הִ', ':-', 'וּ'] as const,
-            ...future(['ֶ', 'ִ'], 'E-', ':-'),
-          ];
-      return { root, patterns };
-    }
-    if (isOpen) {
-      const patterns = [
-        ...presentOfOpen('נִ', '.'),
-        ...pastOfOpen('נִ', '.', 'Y'),
-        ...futureOfOpen(['ֵי', 'ֵי'], 'A'),
+/** "Lehitlabesh" */
+const listReflexive = (isOpen: boolean): Pattern[] =>
+  isOpen
+    ? [...presentOfOpen('מִ', ''), ...pastOfOpen('הִ', ''), ...futureOfOpen(['ֶ', 'ִ'], '')]
+    : [
+        ...present('מִ', 'E-', 'ee', ':-'),
+        ...past('הִ', 'a.'),
+        ['הִ', 'E-', ''],
+        ['הִ', ':-', 'ָה'],
+        ['הִ', ':-', 'וּ'],
+        ...future(['ֶ', 'ִ'], 'E-', ':-'),
       ];
-      return { root, patterns };
-    }
-    const [weak, rest] = isGuttural(root[0]!.letter) ? ['נֶ', 'e'] : ['נִ', '.'];
-    const vowel = first.vowel === 'E' ? 'ֵי' : 'ִי';
-    const patterns: Pattern[] = [
-      [weak, `${rest}a-`, ''],
-      [weak, `${rest}ee`, 'ת', 'f'],
-      [weak, `${rest}A-`, 'ִים', 'm'],
-      [weak, `${rest}A-`, 'וֹת', 'f'],
-      ...past(weak, `${rest}a.`),
-      [weak, `${rest}:-`, 'ָה'],
-      [weak, `${rest}:-`, 'וּ'],
-      ...future(['ֶ', vowel], 'AE-', 'A:-'),
-      ['אֶי', 'AE-', ''],
-      ...command(`ה${vowel}`, 'AE-', 'A:-'),
+
+/** "Lehikanes", with the vowel of its "hi" or "he". */
+const listPassive = (root: readonly HebrewLetter[], start: Vowel, isOpen: boolean): Pattern[] => {
+  if (isOpen) {
+    return [
+      ...presentOfOpen('נִ', '.'),
+      ...pastOfOpen('נִ', '.', 'Y'),
+      ...futureOfOpen(['ֵי', 'ֵי'], 'A'),
     ];
-    return { root, patterns };
   }
+  const [weak, rest] = isGuttural(root[0]!.letter) ? ['נֶ', 'e'] : ['נִ', '.'];
+  const vowel = start === 'E' ? 'ֵי' : 'ִי';
+  return [
+    [weak, `${rest}a-`, ''],
+    [weak, `${rest}ee`, 'ת', 'f'],
+    [weak, `${rest}A-`, 'ִים', 'm'],
+    [weak, `${rest}A-`, 'וֹת', 'f'],
+    ...past(weak, `${rest}a.`),
+    [weak, `${rest}:-`, 'ָה'],
+    [weak, `${rest}:-`, 'וּ'],
+    ...future(['ֶ', vowel], 'AE-', 'A:-'),
+    ['אֶי', 'AE-', ''],
+    ...command(`ה${vowel}`, 'AE-', 'A:-'),
+  ];
+};
 
-  // "lehazmin", "lehavin", "lehorid"
-  if (first.letter === 'ה' && 'aAo'.includes(first.vowel) && beginning === '.') {
-    const root = withoutEnding(others);
-    const isO = first.vowel === 'o';
-    const isGutturalFirst = isGuttural(root[0]!.letter) && root.length > 2 - Number(isOpen);
-    const isHollow = first.vowel === 'A';
-    const o = 'וֹ';
-    const of = (letter: string, vowel: string) => letter + (isO ? o : vowel);
-    const pastStart = of('ה', isHollow ? 'ֵ' : isGutturalFirst ? 'ֶ' : 'ִ');
-    const presentStart = of('מ', isHollow ? 'ֵ' : 'ַ');
-    const futureVowel = isO ? o : 'ַ';
-    const patterns = isOpen
-      ? [
-          ...presentOfOpen(presentStart, ''),
-          ...pastOfOpen(pastStart, '', 'Y'),
-          ...futureOfOpen([futureVowel, futureVowel], ''),
-        ]
-      : [
-          ...presentWithA(presentStart, 'I-'),
-          ...past(pastStart, 'a.'),
-          [pastStart, 'I-', ''] as const,
-          [pastStart, 'I-', '!ָה'] as const,
-          [pastStart, 'I-', '!וּ'] as const,
-          ...future([futureVowel, futureVowel], 'I-', 'I-', ['!ִי', '!וּ']),
-        ];
-    return { root, patterns };
-  }
+/** "Lehazmin", "lehavin", "lehorid", with the vowel of their first letter. */
+const listCausative = (root: readonly HebrewLetter[], start: Vowel, isOpen: boolean): Pattern[] => {
+  const isO = start === 'o';
+  const isGutturalFirst = isGuttural(root[0]!.letter) && root.length > 2 - Number(isOpen);
+  const isHollow = start === 'A';
+  const o = 'וֹ';
+  const of = (letter: string, vowel: string) => letter + (isO ? o : vowel);
+  const pastStart = of('ה', isHollow ? 'ֵ' : isGutturalFirst ? 'ֶ' : 'ִ');
+  const presentStart = of('מ', isHollow ? 'ֵ' : 'ַ');
+  const futureVowel = isO ? o : 'ַ';
+  return isOpen
+    ? [
+        ...presentOfOpen(presentStart, ''),
+        ...pastOfOpen(pastStart, '', 'Y'),
+        ...futureOfOpen([futureVowel, futureVowel], ''),
+      ]
+    : [
+        ...presentWithA(presentStart, 'I-'),
+        ...past(pastStart, 'a.'),
+        [pastStart, 'I-', ''],
+        [pastStart, 'I-', '!ָה'],
+        [pastStart, 'I-', '!וּ'],
+        ...future([futureVowel, futureVowel], 'I-', 'I-', ['!ִי', '!וּ']),
+      ];
+};
 
-  // "ledaber", "lefatpet", "lechakot"
-  if (beginning === '.') {
-    const root = withoutEnding(all);
-    const start = first.vowel;
-    const isLong = root.length > 3 - Number(isOpen);
-    // "dibarti" is written with a letter for its "i", but not "tirgalti".
-    const pastVowel = start === 'o' ? 'o' : start === 'A' ? 'Y' : isLong ? 'i' : 'I';
-    const rest = isLong ? '.' : '';
-    const [now, before] = [start + rest, pastVowel + rest];
-    const patterns = isOpen
-      ? [
-          ...presentOfOpen('מְ', now),
-          ...pastOfOpen('', before),
-          ...futureOfOpen(['ֲ', 'ֶ'], now),
-          ...command('', `${now}e`, `${now}-`, 'ה'),
-        ]
-      : [
-          ...present('מְ', `${now}E-`, `${now}ee`, `${now}:-`),
-          ...past('', `${before}a.`),
-          ['', `${before}E-`, ''] as const,
-          ['', `${before}:-`, 'ָה'] as const,
-          ['', `${before}:-`, 'וּ'] as const,
-          ...future(['ֲ', 'ֶ'], `${now}E-`, `${now}:-`),
-          ...command('', `${now}E-`, `${now}:-`),
-        ];
-    return { root, patterns };
-  }
+/** "Ledaber", "lefatpet", "lechakot" */
+const listIntensive = (root: readonly HebrewLetter[], isOpen: boolean): Pattern[] => {
+  const start = root[0]!.vowel;
+  const isLong = root.length > 3 - Number(isOpen);
+  // "dibarti" is written with a letter for its "i", but not "tirgalti".
+  const pastVowel = start === 'o' ? 'o' : start === 'A' ? 'Y' : isLong ? 'i' : 'I';
+  const rest = isLong ? '.' : '';
+  const [now, before] = [start + rest, pastVowel + rest];
+  return isOpen
+    ? [
+        ...presentOfOpen('מְ', now),
+        ...pastOfOpen('', before),
+        ...futureOfOpen(['ֲ', 'ֶ'], now),
+        ...command('', `${now}e`, `${now}-`, 'ה'),
+      ]
+    : [
+        ...present('מְ', `${now}E-`, `${now}ee`, `${now}:-`),
+        ...past('', `${before}a.`),
+        ['', `${before}E-`, ''],
+        ['', `${before}:-`, 'ָה'],
+        ['', `${before}:-`, 'וּ'],
+        ...future(['ֲ', 'ֶ'], `${now}E-`, `${now}:-`),
+        ...command('', `${now}E-`, `${now}:-`),
+      ];
+};
 
-  // "lagur", "lashir"
-  if (beginning === 'A' && all.length === 2 && /[uiI]/.test(first.vowel)) {
-    const vowel = first.vowel === 'i' ? 'I' : first.vowel;
-    const patterns = [
-      ...presentWithA('', 'A-'),
-      ...past('', 'a.'),
-      ['', 'A-', 'וּ'] as const,
-      ...future(['ָ', 'ָ'], `${vowel}-`, `${vowel}-`, ['!ִי', '!וּ']),
-      ...command('', `${vowel}-`, `${vowel}-`, '', ['!ִי', '!וּ']),
-    ];
-    return { root: all, patterns };
-  }
+/** "Lagur", "lashir" */
+const listHollow = (start: Vowel): Pattern[] => {
+  const vowel = start === 'i' ? 'I' : start;
+  return [
+    ...presentWithA('', 'A-'),
+    ...past('', 'a.'),
+    ['', 'A-', 'וּ'],
+    ...future(['ָ', 'ָ'], `${vowel}-`, `${vowel}-`, ['!ִי', '!וּ']),
+    ...command('', `${vowel}-`, `${vowel}-`, '', ['!ִי', '!וּ']),
+  ];
+};
 
-  // "lichtov", "la'avod", "liknot"
-  const root = withoutEnding(all);
-  if (root.length !== (isOpen ? 2 : 3) || !'iae'.includes(beginning)) return undefined;
-  const start = first.vowel;
+/** "Lichtov", "la'avod", "liknot" */
+const listSimple = (
+  [first, second]: readonly HebrewLetter[],
+  beginning: Vowel,
+  isOpen: boolean,
+): Pattern[] => {
   const vowel = beginning === 'i' ? 'ִ' : beginning === 'a' ? 'ַ' : 'ֶ';
   const own = ['ֶ', vowel] as const;
-  if (isOpen) return { root, patterns: [...SIMPLE_OPEN, ...futureOfOpen(own, start)] };
-  const middle = others[0]!.vowel;
-  return {
-    root,
-    patterns: [
-      ...SIMPLE,
-      ...future(own, `${start}${middle === 'o' ? 'o' : 'a'}-`, `${start}:-`),
-      // "yilmad" has no letter for its vowel.
-      ...future(own, `${start}a-`, `${start}:-`),
-      ...command('', `:${middle === 'o' ? 'o' : 'a'}-`, 'i.-'),
-    ],
-  };
+  if (isOpen) return [...SIMPLE_OPEN, ...futureOfOpen(own, first!.vowel)];
+  const middle = second!.vowel === 'o' ? 'o' : 'a';
+  return [
+    ...SIMPLE,
+    ...future(own, `${first!.vowel}${middle}-`, `${first!.vowel}:-`),
+    // "yilmad" has no letter for its vowel.
+    ...future(own, `${first!.vowel}a-`, `${first!.vowel}:-`),
+    ...command('', `:${middle}-`, 'i.-'),
+  ];
+};
+
+/** Which patterns a verb follows can be seen in its infinitive: its letters after the ל. */
+const listPatterns = (
+  letters: readonly HebrewLetter[],
+  beginning: Vowel,
+): { root: readonly HebrewLetter[]; patterns: Pattern[] } | undefined => {
+  const [first, ...others] = letters;
+  if (!first || !others.length) return undefined;
+  const isOpen =
+    letters.at(-1)!.letter === 'ת' &&
+    letters.at(-2)!.vowel === 'o' &&
+    letters.length > 2 - Number(beginning !== 'A');
+  const root = isOpen ? letters.slice(0, -1) : letters;
+  if (beginning === '.') {
+    if (first.letter !== 'ה' || !'iEaAo'.includes(first.vowel))
+      return { root, patterns: listIntensive(root, isOpen) };
+    const behindH = root.slice(1);
+    if ('aAo'.includes(first.vowel))
+      return { root: behindH, patterns: listCausative(behindH, first.vowel, isOpen) };
+    const isReflexive = behindH[0]!.vowel === '.';
+    return {
+      root: behindH,
+      patterns: isReflexive ? listReflexive(isOpen) : listPassive(behindH, first.vowel, isOpen),
+    };
+  }
+  if (beginning === 'A' && letters.length === 2 && /[uiI]/.test(first.vowel))
+    return { root: letters, patterns: listHollow(first.vowel) };
+  if (root.length !== (isOpen ? 2 : 3) || !'iae'.includes(beginning)) return undefined;
+  return { root, patterns: listSimple(root, beginning, isOpen) };
 };
 
 /** What the letters of the throat and a silent א do to the vowels of a pattern. */
