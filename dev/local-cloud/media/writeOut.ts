@@ -2,6 +2,7 @@ import type { LanguageCode } from '@tavrel/models';
 import { chineseNumbers } from '../languages/chinese/chineseNumbers';
 import { hebrewNumbers } from '../languages/hebrew/hebrewNumbers';
 import { japaneseNumbers } from '../languages/japanese/japaneseNumbers';
+import { romaji } from '../languages/japanese/romaji';
 import { koreanNumbers } from '../languages/korean/koreanNumbers';
 import { dutchNumbers } from '../languages/latin-script/dutchNumbers';
 import { frenchNumbers } from '../languages/latin-script/frenchNumbers';
@@ -9,7 +10,14 @@ import { germanNumbers } from '../languages/latin-script/germanNumbers';
 import { italianNumbers } from '../languages/latin-script/italianNumbers';
 import { portugueseAccents } from '../languages/latin-script/portugueseAccents';
 import { portugueseNumbers } from '../languages/latin-script/portugueseNumbers';
-import { portugueseShortForms, spanishShortForms } from '../languages/latin-script/shortForms';
+import {
+  dutchShortForms,
+  frenchShortForms,
+  germanShortForms,
+  italianShortForms,
+  portugueseShortForms,
+  spanishShortForms,
+} from '../languages/latin-script/shortForms';
 import { mexicanNumbers, spanishNumbers } from '../languages/latin-script/spanishNumbers';
 import { russianNumbers } from '../languages/russian/russianNumbers';
 import { joinSaid, type SaidPiece } from './saidPieces';
@@ -19,15 +27,15 @@ import type { WriteOutRule } from './WriteOutRule';
 type Stretch = { text: string; words?: string };
 
 const rulesOf: Partial<Record<LanguageCode, readonly WriteOutRule[]>> = {
-  'de-DE': germanNumbers,
+  'de-DE': [...germanShortForms, ...germanNumbers],
   'es-ES': [...spanishNumbers, ...spanishShortForms],
   'es-MX': [...mexicanNumbers, ...spanishShortForms],
-  'fr-FR': frenchNumbers,
+  'fr-FR': [...frenchShortForms, ...frenchNumbers],
   'he-IL': hebrewNumbers,
-  'it-IT': italianNumbers,
-  'ja-JP': japaneseNumbers,
+  'it-IT': [...italianShortForms, ...italianNumbers],
+  'ja-JP': [...japaneseNumbers, ...romaji],
   'ko-KR': koreanNumbers,
-  'nl-NL': dutchNumbers,
+  'nl-NL': [...dutchShortForms, ...dutchNumbers],
   'pt-BR': [...portugueseNumbers, ...portugueseShortForms, ...portugueseAccents],
   'ru-RU': russianNumbers,
   'zh-CN': chineseNumbers,

@@ -70,10 +70,6 @@ const sayTime = (hour: string, minutes: string) =>
 const signs = toAlternatives(CURRENCIES);
 
 export const dutchNumbers: readonly WriteOutRule[] = [
-  [/\bbijv\./g, () => 'bijvoorbeeld'],
-  [/\benz\./g, () => 'enzovoort'],
-  [/\bd\.w\.z\./g, () => 'dat wil zeggen'],
-  [/\bnr\./g, () => 'nummer'],
   createTelephoneRule(toCardinal),
   [
     /\b(\d\d?)([-/.])(\d\d?)\2(\d{4}|\d\d)\b/g,

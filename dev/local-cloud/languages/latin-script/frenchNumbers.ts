@@ -98,10 +98,6 @@ const signs = toAlternatives(CURRENCIES);
 
 export const frenchNumbers: readonly WriteOutRule[] = [
   [/\bquatre-vingt-(?!une?\b)\p{L}+/giu, silenceEighty],
-  [/\betc\./g, () => 'et cetera'],
-  [/\bM\. (?=\p{Lu})/gu, () => 'monsieur '],
-  [/\bM(?:me|rs) (?=\p{Lu})/gu, () => 'madame '],
-  [/\b[Nn][°º] ?(?=\d)/g, () => 'numéro '],
   // Telephone numbers, two by two.
   [
     /(?<![\d.,:/])(?:0\d|\+\d\d[ .-]?\d)(?:[ .-]?\d\d){4}(?!\d)/g,

@@ -114,12 +114,6 @@ const sayTime = (hour: string, minutes: string) =>
 const signs = toAlternatives(CURRENCIES);
 
 export const germanNumbers: readonly WriteOutRule[] = [
-  [/\bz\. ?B\./g, () => 'zum Beispiel'],
-  [/\bd\. ?h\./g, () => 'das heißt'],
-  [/\busw\./g, () => 'und so weiter'],
-  [/\bbzw\./g, () => 'beziehungsweise'],
-  [/\bca\./g, () => 'circa'],
-  [/\bNr\./g, () => 'Nummer'],
   createTelephoneRule(toCardinal),
   [
     new RegExp(`${BEFORE}\\b(\\d\\d?)\\. ?(\\d\\d?)\\.(?: ?(\\d{4}|\\d\\d)\\b)?`, 'gu'),

@@ -97,10 +97,6 @@ export const italianNumbers: readonly WriteOutRule[] = [
   [PART, (word) => `${word} `],
   // Many phones have no È at hand.
   [/(?<![\p{L}’'])e[’'](?=\s)/giu, () => 'è'],
-  [/\becc\./g, () => 'eccetera'],
-  [/\bsig\.ra\b/gi, () => 'signora'],
-  [/\bsig\./gi, () => 'signor'],
-  [/\bn[.°º] ?(?=\d)/gi, () => 'numero '],
   // Telephone numbers, digit by digit.
   [
     LONG_NUMBER,

@@ -62,3 +62,33 @@ export const portugueseShortForms: readonly WriteOutRule[] = [
   writeQ,
   LOUD_WORDS,
 ];
+
+export const germanShortForms: readonly WriteOutRule[] = [
+  [/\bz\. ?B\./g, () => 'zum Beispiel'],
+  [/\bd\. ?h\./g, () => 'das heißt'],
+  [/\busw\./g, () => 'und so weiter'],
+  [/\bbzw\./g, () => 'beziehungsweise'],
+  [/\bca\./g, () => 'circa'],
+  [/\bNr\./g, () => 'Nummer'],
+];
+
+export const dutchShortForms: readonly WriteOutRule[] = [
+  [/\bbijv\./g, () => 'bijvoorbeeld'],
+  [/\benz\./g, () => 'enzovoort'],
+  [/\bd\.w\.z\./g, () => 'dat wil zeggen'],
+  [/\bnr\./g, () => 'nummer'],
+];
+
+export const frenchShortForms: readonly WriteOutRule[] = [
+  [/\betc\./g, () => 'et cetera'],
+  [/\bM\. (?=\p{Lu})/gu, () => 'monsieur '],
+  [/\bM(?:me|rs) (?=\p{Lu})/gu, () => 'madame '],
+  [/\b[Nn][°º] ?(?=\d)/g, () => 'numéro '],
+];
+
+export const italianShortForms: readonly WriteOutRule[] = [
+  [/\becc\./g, () => 'eccetera'],
+  [/\bsig\.ra\b/gi, () => 'signora'],
+  [/\bsig\./gi, () => 'signor'],
+  [/\bn[.°º] ?(?=\d)/gi, () => 'numero '],
+];
