@@ -125,3 +125,14 @@ test('of a long text without a mark, each word is said', async () => {
   const { words } = await new SpeechMaker().make('ko-KR', '친구 '.repeat(100));
   expect(words).toHaveLength(100);
 });
+
+test.each([
+  ['de-DE', 'Vögel', '„Vögel“'],
+  ['es-ES', 'Llama', '¡Llama!'],
+] as const)('%s: "%s" is as long as %s', async (language, plain, marked) => {
+  const maker = new SpeechMaker();
+  const [alone, beside] = await Promise.all(
+    [plain, marked].map((text) => maker.make(language, text)),
+  );
+  expect(beside!.recording.length / alone!.recording.length).toBeCloseTo(1, 0);
+});

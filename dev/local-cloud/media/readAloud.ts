@@ -26,13 +26,22 @@ const readers: Record<LanguageCode, Reader> = {
   'zh-CN': readChinese,
 };
 
+/** After a bracket or a quotation mark, the synthesiser leaves out what its own names for sounds say. */
+const setApart = (pieces: readonly SaidPiece[]): SaidPiece[] =>
+  pieces.map((piece, index) => {
+    const isHidden =
+      piece.said.startsWith('[[') &&
+      /[^\s\p{L}\p{M}\p{N}\]|、。，！？；：]$/u.test(pieces[index - 1]?.said ?? '');
+    return isHidden ? { ...piece, said: ` ${piece.said}` } : piece;
+  });
+
 /** How a text is said: the only place that decides it. The pieces together are the whole text. */
 export const readAloud = async (language: LanguageCode, text: string): Promise<SaidPiece[]> =>
   // Some texts name their sounds themselves: a single letter has no reading.
   text.includes('[[')
     ? [{ text, said: text }]
     : addPauses(
-        await readWrittenOut(language, text, (words) =>
-          readers[language](findReadings(language, words)),
+        await readWrittenOut(language, text, async (words) =>
+          setApart(await readers[language](findReadings(language, words))),
         ),
       );

@@ -13,6 +13,7 @@ test.each([
     '<im>< ><nullten>< ><Stock><,>< ><2>< ><Mini>',
     ['im', ' ', '0.', ' ', 'Stock', ',', ' ', '2', ' ', 'Mini'],
   ],
+  ['dich <3 sehr', '<dich>< >< >< ><sehr>', ['dich', ' ', '<3', ' ', 'sehr']],
   ['👍🏽 ja', '< ><ja>', ['👍🏽 ', 'ja']],
 ])('of "%s" is said "%s", in pieces of what was written', async (text, said, texts) => {
   const pieces = await readWrittenOut('de-DE', text, read);

@@ -47,6 +47,9 @@ const UNSAID: WriteOutRule = [
   () => '',
 ];
 
+/** A heart, "<3". Before a word, the synthesiser would take the sign for markup, and say no more. */
+const ANGLES: WriteOutRule = [/<3(?![\d.,])|</g, () => ' '];
+
 const applyRule = (
   text: string,
   stretches: readonly Stretch[],
@@ -92,7 +95,7 @@ export const readWrittenOut = async (
   text: string,
   read: (words: string) => SaidPiece[] | Promise<SaidPiece[]>,
 ): Promise<SaidPiece[]> => {
-  const stretches = [UNSAID, ...(rulesOf[language] ?? [])].reduce<Stretch[]>(
+  const stretches = [UNSAID, ANGLES, ...(rulesOf[language] ?? [])].reduce<Stretch[]>(
     (parts, rule) => applyRule(text, parts, rule),
     [{ text }],
   );

@@ -204,9 +204,7 @@ export const readRussian: Reader = (pieces) => {
     const after = parts.slice(index + 1, index + 3).map((part) => part.text);
     const next = NEXT.exec(after.join(''))?.[1]?.toLowerCase();
     const sounds = next ? LEANING[word] && lean(LEANING[word], next) : ALONE.get(word);
-    const said = sounds ? `[[${sounds}]]` : await readWord(text, reading);
-    // After a quotation mark, the synthesiser doesn't see them.
-    return said.startsWith('[[') && /\S$/.test(parts[index - 1]?.text ?? '') ? ` ${said}` : said;
+    return sounds ? `[[${sounds}]]` : readWord(text, reading);
   };
   return Promise.all(
     parts.map(async (part, index) => ({ ...part, said: await readPart(part, index) })),
