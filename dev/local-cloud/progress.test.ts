@@ -7,12 +7,12 @@ afterAll(() => cloud.remove());
 /** A learner, of German unless told otherwise, who calls at given times. */
 const startLearner = async (pair = 'en-US_de-DE') => {
   const { id, token } = await cloud.signUp();
-  const call = async (time: string, path: string, body?: object) => {
+  const call = async (time: string, path: string, body?: object, status = 200) => {
     const address = `/api/v1/${pair}${path}`;
     const answer = await (body
       ? cloud.call(address, { token, body: { ...body, local_time: time } })
       : cloud.call(`${address}?local_time=${encodeURIComponent(time)}`, { token }));
-    expect(answer.status).toBe(200);
+    expect(answer.status).toBe(status);
     return answer.body.data;
   };
   return { call, id };
@@ -70,6 +70,36 @@ test('a break that a wrong clock has announced is forgotten with the streak that
   expect(await call(BROKEN_AT, '/check_broken_streak')).toEqual({ brokenAt: BROKEN_AT });
   await call(MONDAY, '/user/progress', { ...reset, currentStreak: 6 });
   expect(await call(MONDAY, '/check_broken_streak')).toEqual({});
+});
+
+test('a device that has not heard of all takes no day back, nor does one whose clock is behind', async () => {
+  const { call } = await startLearner();
+  const noon = '2024-05-09T12:00:00.000+02:00';
+  const streak = { currentStreak: 9, maxStreak: 9, dailyStreakDate: THURSDAY };
+  const save = (changes: object, status?: number) =>
+    call(noon, '/user/progress', { ...streak, ...changes }, status);
+  await save({});
+  await save({ currentStreak: 0, dailyStreakDate: MONDAY }, 409);
+  await save({ currentStreak: 1 }, 409);
+  await call('2024-04-09T12:00:00.000+02:00', '/user/progress', undefined, 409);
+  expect(await call(noon, '/user/progress')).toMatchObject(streak);
+  await save({ currentStreak: 0 });
+  expect(await call(noon, '/user/progress')).toMatchObject({ currentStreak: 0 });
+});
+
+test('the longest streak is repaired, and once, whatever other devices tell late', async () => {
+  const { call } = await startLearner();
+  const noon = '2024-05-09T12:00:00.000+02:00';
+  const tuesday = '2024-05-07T03:00:00.000+02:00';
+  await call(noon, '/user/progress', reset);
+  await call(noon, '/update_broken_streak', broken);
+  await call(noon, '/user/progress', { ...reset, currentStreak: 1, dailyStreakDate: tuesday });
+  await call(noon, '/update_broken_streak', { ...broken, currentStreak: 1 });
+  await call(noon, '/user/progress', { ...reset, currentStreak: 1, dailyStreakDate: THURSDAY });
+  const restored = await call(noon, '/restore_broken_streak', { dailyStreakDate: THURSDAY });
+  expect(restored).toMatchObject({ currentStreak: 7 });
+  await call(noon, '/update_broken_streak', broken);
+  expect(await call(noon, '/check_broken_streak')).toEqual({});
 });
 
 test('what another device tells late counts, and the highest streak never falls', async () => {

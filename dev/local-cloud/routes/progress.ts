@@ -4,6 +4,7 @@ import { DateTime } from 'luxon';
 import { z } from 'zod';
 import type { ServerDailyGoal } from '../../../src/state/dailyGoalsTasks';
 import type { StreakRankAndDates } from '../../../src/state/userProgress';
+import { HttpError } from '../http';
 import { getResetAt, wasReset } from '../learning/dataReset';
 import { getDueCards } from '../learning/dueCards';
 import { getPronunciationLessons } from '../learning/pronunciationLessons';
@@ -108,6 +109,18 @@ const getDailyGoals = (context: ServiceContext): ServerDailyGoal[] => {
   ];
 };
 
+const isYetToCome = ({ dailyStreakDate }: Progress, now: DateTime) =>
+  DateTime.fromISO(dailyStreakDate) > now.plus({ days: 1 });
+
+const dateOf = ({ dailyStreakDate }: Progress) => dailyStreakDate.slice(0, 10);
+
+/** A streak may end, but not shrink, nor go back to an earlier day: its device had not heard of all. */
+const isOutdated = (progress: Progress, before: Progress) =>
+  dateOf(progress) < dateOf(before) ||
+  (dateOf(progress) === dateOf(before) &&
+    progress.currentStreak > 0 &&
+    progress.currentStreak < before.currentStreak);
+
 const getRepairableStreak = (context: ServiceContext) => {
   const broken = brokenStreakOf(context).get(ONLY);
   if (!broken) return undefined;
@@ -115,9 +128,12 @@ const getRepairableStreak = (context: ServiceContext) => {
   return hours <= REPAIR_HOURS ? broken : undefined;
 };
 
-/** A phone whose clock was ahead has announced a break, and then taken its streak up again. */
+/**
+ * A phone whose clock was ahead has announced a break, and then taken its streak up again. A shorter one
+ * holds only days that were told late.
+ */
 const isOlderThanBreak = ({ currentStreak, dailyStreakDate }: Progress, broken?: BrokenStreak) => {
-  if (!broken || !dailyStreakDate || currentStreak === 0) return false;
+  if (!broken || !dailyStreakDate || currentStreak < broken.currentStreak) return false;
   const lastDay = DateTime.fromISO(dailyStreakDate);
   // The break is told in universal time, which may be a date apart.
   return currentStreak > lastDay.diff(DateTime.fromISO(broken.brokenAt), 'days').days + 2;
@@ -145,10 +161,14 @@ export const routes: ServiceRoute[] = [
   {
     method: 'GET',
     path: PATH.LANGUAGE_PREFIX + PATH.USER_PROGRESS,
-    handler: (context) => ({
-      ...(progressOf(context).get(ONLY) ?? NO_PROGRESS),
-      resetAt: getResetAt(context),
-    }),
+    handler: (context) => {
+      const progress = progressOf(context).get(ONLY) ?? NO_PROGRESS;
+      // By a clock that is behind the last day looks like a mistake: an older one would be written over it.
+      if (isYetToCome(progress, context.now) && !isYetToCome(progress, DateTime.now())) {
+        throw new HttpError(409, 'The clock of this device is behind.');
+      }
+      return { ...progress, resetAt: getResetAt(context) };
+    },
   },
   {
     method: 'POST',
@@ -156,10 +176,12 @@ export const routes: ServiceRoute[] = [
     handler: (context) => {
       const { resetAt, unsavedStreaks, ...progress } = NewProgressSchema.parse(context.body);
       if (resetAt !== getResetAt(context)) return;
-      progressOf(context).update(ONLY, (before = NO_PROGRESS) => ({
-        ...progress,
-        maxStreak: Math.max(before.maxStreak, progress.maxStreak),
-      }));
+      const before = progressOf(context).get(ONLY) ?? NO_PROGRESS;
+      if (isOutdated(progress, before) && !isYetToCome(before, context.now)) {
+        throw new HttpError(409, 'Another device has saved more since this one asked.');
+      }
+      const maxStreak = Math.max(before.maxStreak, progress.maxStreak);
+      progressOf(context).set(ONLY, { ...progress, maxStreak });
       if (isOlderThanBreak(progress, brokenStreakOf(context).get(ONLY))) {
         brokenStreakOf(context).delete(ONLY);
       }
@@ -183,6 +205,9 @@ export const routes: ServiceRoute[] = [
     handler: (context) => {
       const broken = BrokenStreakSchema.parse(context.body);
       if (wasReset(context, DateTime.fromISO(broken.brokenAt))) return;
+      // Another device has repaired it by now, or the days that have ended came after a longer streak.
+      const others = [progressOf(context).get(ONLY), getRepairableStreak(context)];
+      if (others.some((other) => other && other.currentStreak > broken.currentStreak)) return;
       brokenStreakOf(context).set(ONLY, broken);
     },
   },

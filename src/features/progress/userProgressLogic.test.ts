@@ -10,7 +10,7 @@ import {
   updateBrokenStreak,
 } from '#/services/olderServiceClient';
 import { getIsStreakRepairFeatureEnabled } from '#/services/remoteConfigFlags';
-import { fetchDailyGoals, flashcardsCreated } from '#/state/dailyGoals';
+import { fetchDailyGoals, fetchDailyGoalsSucceeded, flashcardsCreated } from '#/state/dailyGoals';
 import { fetchStreakRankAndDates, userProgressActions } from '#/state/userProgress';
 import { SnackbarAPI } from '#/ui-kit/SnackbarAPI';
 import {
@@ -161,6 +161,45 @@ test.each([
     expect(kept).toEqual(record(13, TODAY));
   },
 );
+
+test('a day that a clock a month behind has named adds none to a long streak', async () => {
+  const kept = record(40, YESTERDAY);
+  bed.setProgress(kept);
+  const study = async () => {
+    bed.store.dispatch(fetchDailyGoals());
+    await pass();
+    bed.store.dispatch(flashcardsCreated({ types: ['PIC_TO_WORD'] }));
+    await pass();
+  };
+  setNow('2024-04-01T10:00:00+02:00');
+  // The server refuses to answer by such a clock.
+  jest.mocked(fetchUserProgress).mockResolvedValue(undefined);
+  await study();
+  setNow('2024-05-01T11:00:00+02:00');
+  jest.mocked(fetchUserProgress).mockResolvedValue(kept);
+  await study();
+  expect(save.mock.lastCall![0]).toMatchObject({ currentStreak: 41, dailyStreakDate: TODAY });
+});
+
+test('goals from a time zone or a clock that was ahead break no streak', async () => {
+  const known = record(12, YESTERDAY);
+  bed.setProgress(known);
+  jest.mocked(fetchUserProgress).mockResolvedValue(known);
+  bed.store.dispatch(
+    fetchDailyGoalsSucceeded({ dailyGoalsTasks: [], date: NEXT_MONTH, langPairCode: german }),
+  );
+  await pass();
+  expect(progress()?.currentStreak).toBe(12);
+});
+
+test('who looks at a streak that all know saves nothing over what others do meanwhile', async () => {
+  const known = record(12, YESTERDAY);
+  bed.setProgress(known);
+  jest.mocked(fetchUserProgress).mockResolvedValue(known);
+  AppVisibilityApi.onVisibilityChange('active');
+  await pass();
+  expect(save).not.toHaveBeenCalled();
+});
 
 describe('on a new study day', () => {
   const LOST = { response: 'SERVER_ERROR', status: false } as never;

@@ -75,6 +75,11 @@ test.each([
   expect(countStudyDays(first, last)).toBe(1);
 });
 
+test('a flight that skips a date skips no study day', () => {
+  const [losAngeles, tokyo] = ['2024-05-01T03:00:00.000-07:00', '2024-05-03T03:00:00.000+09:00'];
+  expect(countStudyDays(losAngeles, tokyo)).toBe(1);
+});
+
 test('a date that began in Berlin and in New York is one study day', () => {
   const [berlin, newYork] = ['2024-05-01T03:00:00.000+02:00', '2024-05-01T03:00:00.000-04:00'];
   expect(isNewerDate(newYork, berlin)).toBe(false);

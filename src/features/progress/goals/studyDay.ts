@@ -30,8 +30,16 @@ export const isWithinOneDay = (first?: string, second?: string): boolean => {
 const toCalendarDay = (text: string) => DateTime.fromISO(text.slice(0, 10), { zone: 'utc' });
 
 /** How many study days `last` is later than `first`; without a first there is no end to them. */
-export const countStudyDays = (first: string | undefined, last: string): number =>
-  first ? toCalendarDay(last).diff(toCalendarDay(first)).as('days') : Number.POSITIVE_INFINITY;
+export const countStudyDays = (first: string | undefined, last: string): number => {
+  if (!first) return Number.POSITIVE_INFINITY;
+  const dates = toCalendarDay(last).diff(toCalendarDay(first)).as('days');
+  // A flight east may skip a date, but no day.
+  return Math.abs(dates) === 2 && isWithinOneDay(first, last) ? dates / 2 : dates;
+};
+
+/** Whether nobody can have gone on since this day but on a phone whose clock is wrong. */
+export const isDayMissedSince = (date: string): boolean =>
+  countStudyDays(date, getTodayDailyStreakStartTime()) > 1;
 
 /** By the calendar: a date that began here and in another time zone is one study day. */
 export const isNewerDate = (first?: string, second?: string): boolean =>

@@ -37,7 +37,7 @@ import {
   processLessonCompletedTaskLogic,
   processTaskCompletionLogic,
 } from './streakEvents';
-import { areDailyGoalsExpired } from './studyDay';
+import { areDailyGoalsExpired, isImpossibleDay } from './studyDay';
 
 const CELEBRATION_DELAY_MS = 10;
 /** As many as there are texts for them. */
@@ -132,11 +132,13 @@ export const taskCompletionLogic = createLogic<unknown>({
     dispatch(updateLanguageDailyGoals({ langPairCode, dailyGoals: updatedDailyGoals }));
     if (streakEvents.dailyStreakAchieved || streakEvents.newMaxStreakAchieved) {
       const { currentStreak, dailyStreakDate, unsavedStreaks = [] } = updatedStreakInfo;
+      // By a clock that is behind, the days before it are yet to come: their number says nothing of this one.
+      const streak = isImpossibleDay(known.dailyStreakDate) ? 1 : currentStreak;
       const userLanguageProgress = {
         ...updatedStreakInfo,
         // Another device may have repaired the streak meanwhile: the new day joins what the server has.
         isMatchedWithServer: undefined,
-        unsavedStreaks: [...unsavedStreaks, { currentStreak, dailyStreakDate }],
+        unsavedStreaks: [...unsavedStreaks, { currentStreak: streak, dailyStreakDate }],
       };
       dispatch(updateUserLanguageProgress({ langPairCode, userLanguageProgress }));
       dispatch(userProgressActions.save());

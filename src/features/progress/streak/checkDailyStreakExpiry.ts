@@ -1,5 +1,5 @@
 import { analytics } from '#/services/analytics';
-import { type DailyGoalsLanguageState, EPOCH_DATE } from '#/state/dailyGoals';
+import type { DailyGoalsLanguageState } from '#/state/dailyGoals';
 import { selectDailyGoalsForCurrentLanguageOrDefault } from '#/state/dailyGoalsSelectors';
 import { formatPronunciationLevel, formatUserLevel } from '#/state/preferenceRecords';
 import {
@@ -10,11 +10,12 @@ import type { RootState } from '#/state/rootReducer';
 import type { Dispatch } from '#/state/storeTypes';
 import { type UserLanguageProgress, userProgressActions } from '#/state/userProgress';
 import { selectUserProgressForCurrentLanguage } from '#/state/userProgressSelectors';
-import { isNewerDate, isWithinOneDay } from '../goals/studyDay';
+import { countStudyDays, isDayMissedSince } from '../goals/studyDay';
 
 /**
  * Whether a study day has passed without a streak day. The server may tell of a streak day that is
- * newer than the goals on this phone: then nothing was missed.
+ * newer than the goals on this phone: then nothing was missed. Nor was it when only the goals are of a
+ * later day, from a time zone that the learner has left or a clock that was ahead.
  */
 export const isStreakInterrupted = (
   {
@@ -25,9 +26,8 @@ export const isStreakInterrupted = (
 ): boolean =>
   currentStreak > 0 &&
   Boolean(dailyStreakDate) &&
-  date !== EPOCH_DATE &&
-  isNewerDate(date, dailyStreakDate) &&
-  !isWithinOneDay(date, dailyStreakDate);
+  countStudyDays(dailyStreakDate, date) > 1 &&
+  isDayMissedSince(dailyStreakDate);
 
 export const trackStreakBreak = (state: RootState, currentStreak: number): void => {
   const language = selectUserLanguagePairCode(state);

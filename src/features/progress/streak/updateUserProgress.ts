@@ -10,28 +10,42 @@ import {
   type UserLanguageProgress,
   userProgressActions,
 } from '#/state/userProgress';
-import {
-  countStudyDays,
-  getTodayDailyStreakStartTime,
-  isNewerState,
-  withPossibleDay,
-} from '../goals/studyDay';
+import { isDayMissedSince, isNewerState, withPossibleDay } from '../goals/studyDay';
 import { trackStreakBreak } from './checkDailyStreakExpiry';
 import { joinStreaks } from './joinStreaks';
 
-type ServerRecord = Partial<UserLanguageProgress>;
-
-/** Whether nobody can have gone on since this day but on a phone whose clock is wrong. */
-const isDayMissed = (dailyStreakDate: string) =>
-  countStudyDays(dailyStreakDate, getTodayDailyStreakStartTime()) > 1;
+type Progress = Streak & Required<Pick<UserLanguageProgress, 'earlierStreaks' | 'maxStreak'>>;
 
 /**
  * Whether a device has said that this streak is over, and a day was missed indeed: its clock may have been
  * ahead, and another device may have told of the missed days since.
  */
 const isOver = (latest: Streak, heard: readonly Streak[]) =>
-  isDayMissed(latest.dailyStreakDate) &&
+  isDayMissedSince(latest.dailyStreakDate) &&
   heard.some((streak) => streak.currentStreak === 0 && !isNewerState(latest, streak));
+
+/** What the server's record and this phone's entry make together. */
+const joinProgress = (record: Progress, entry: UserLanguageProgress): Progress => {
+  const unsaved = (entry.unsavedStreaks ?? []).map(withPossibleDay);
+  // What the server has once heard of is a part of its newer streak.
+  const heard = isNewerState(record, entry) ? [record] : [record, entry];
+  const streaks = joinStreaks([...record.earlierStreaks, ...unsaved, ...heard]);
+  const maxStreak = Math.max(
+    record.maxStreak,
+    entry.maxStreak,
+    ...streaks.map(({ currentStreak }) => currentStreak),
+  );
+  const latest = streaks.at(-1) ?? { currentStreak: 0, dailyStreakDate: '' };
+  return isOver(latest, heard)
+    ? { ...latest, currentStreak: 0, earlierStreaks: streaks, maxStreak }
+    : { ...latest, earlierStreaks: streaks.slice(0, -1), maxStreak };
+};
+
+const isSame = (first: Omit<Progress, 'earlierStreaks'>, second: typeof first) =>
+  first.currentStreak === second.currentStreak &&
+  first.maxStreak === second.maxStreak &&
+  !isNewerState(first, second) &&
+  !isNewerState(second, first);
 
 /**
  * After a reset on another device only the days count that have begun since. Those that the entry has
@@ -54,7 +68,7 @@ const forgetBeforeReset = (
 export const updateUserProgress = (
   dispatch: Dispatch,
   state: RootState,
-  answer?: ServerRecord,
+  answer?: Partial<UserLanguageProgress>,
   langPairCode: LanguagePairCode | undefined = selectUserLanguagePairCode(state),
 ): void => {
   if (!langPairCode) return;
@@ -69,34 +83,18 @@ export const updateUserProgress = (
   if (known.resetAt && resetAt < known.resetAt) return;
   const isReset = known.resetAt !== undefined && resetAt !== known.resetAt;
   const stored = isReset ? forgetBeforeReset(known, resetAt) : known;
-  const record = { currentStreak: 0, dailyStreakDate: '', ...withPossibleDay(answer) };
-  const entry = withPossibleDay(stored);
-  const unsaved = (stored.unsavedStreaks ?? []).map(withPossibleDay);
-  // What the server has once heard of is a part of its newer streak.
-  const isOutdated = isNewerState(record, entry);
-  const heard = isOutdated ? [record] : [record, entry];
-  const { earlierStreaks = stored.earlierStreaks ?? [] } = record;
-  const streaks = joinStreaks([...earlierStreaks, ...unsaved, ...heard]);
-  const latest = streaks.at(-1);
-  const hasEnded = latest !== undefined && isOver(latest, heard);
-  const joined = {
-    currentStreak: hasEnded ? 0 : (latest?.currentStreak ?? 0),
-    dailyStreakDate: latest?.dailyStreakDate ?? '',
-    earlierStreaks: hasEnded ? streaks : streaks.slice(0, -1),
+
+  const told = {
+    currentStreak: 0,
+    dailyStreakDate: '',
+    earlierStreaks: stored.earlierStreaks ?? [],
+    maxStreak: 0,
+    ...answer,
   };
-  const maxStreak = Math.max(
-    ...[...streaks, record].map(({ currentStreak }) => currentStreak),
-    entry.maxStreak,
-    record.maxStreak ?? 0,
-  );
-  const data = {
-    ...stored,
-    ...record,
-    ...joined,
-    isMatchedWithServer: true,
-    maxStreak,
-    resetAt,
-  } as const;
+  const record = withPossibleDay(told);
+  const entry = withPossibleDay(stored);
+  const joined = joinProgress(record, entry);
+  const data = { ...stored, ...record, ...joined, isMatchedWithServer: true, resetAt } as const;
   dispatch(userProgressActions.fetchSuccess({ data, langPairCode }));
   if (isReset) {
     // The cards of the last review are gone, and what was reached today can be reached again.
@@ -104,16 +102,18 @@ export const updateUserProgress = (
     dispatch(expireDailyGoals({ langPairCode }));
     dispatch(fetchDailyGoals());
   }
+
+  // A needless save might undo what another device saves at the same time.
   const isKnown =
-    isOutdated &&
-    unsaved.length === 0 &&
-    joined.currentStreak === record.currentStreak &&
-    maxStreak === record.maxStreak;
+    !stored.unsavedStreaks?.length &&
+    isSame(joined, told) &&
+    (isNewerState(record, entry) || isSame(entry, told));
   // Only the current pair's entry can be saved.
   if (isKnown || langPairCode !== selectUserLanguagePairCode(state)) return;
   dispatch(userProgressActions.save());
+
   // The server's streak has ended here, before a new one, and nobody has been told yet.
-  const ended = hasEnded ? undefined : streaks.at(-2);
+  const ended = joined.currentStreak > 0 ? joined.earlierStreaks.at(-1) : undefined;
   const isNews =
     !stored.isMatchedWithServer &&
     record.currentStreak > 0 &&
