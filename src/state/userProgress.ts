@@ -36,7 +36,7 @@ export type UserLanguageProgress = Streak & {
   /** When all data of the language was last reset; empty if never, missing until the server has said it. */
   resetAt?: string;
   /** How it stood on each day reached here that the server hasn't heard of yet. */
-  unsavedStreaks?: readonly Streak[];
+  unsavedStreaks?: readonly (Streak & { reachedAt?: string })[];
 };
 
 export type UserProgressState = Partial<Record<LanguagePairCode, UserLanguageProgress>>;

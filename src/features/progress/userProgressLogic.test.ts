@@ -16,6 +16,7 @@ import { SnackbarAPI } from '#/ui-kit/SnackbarAPI';
 import {
   answerLater,
   german,
+  goals,
   italian,
   pass,
   setNow,
@@ -179,6 +180,34 @@ test('a day that a clock a month behind has named adds none to a long streak', a
   jest.mocked(fetchUserProgress).mockResolvedValue(kept);
   await study();
   expect(save.mock.lastCall![0]).toMatchObject({ currentStreak: 41, dailyStreakDate: TODAY });
+});
+
+test.each([
+  ['after it begins a new streak', '09:00', '', 1],
+  ['before it is forgotten', '11:00', '', 0],
+  ['before it is forgotten on a new phone', '11:00', undefined, 0],
+])('what was reached on the day of a reset elsewhere, %s', async (_when, time, known, streak) => {
+  bed.setProgress({ ...record(40, YESTERDAY), resetAt: known });
+  const resetAt = new Date(`2024-05-01T${time}:00+02:00`).toISOString();
+  const answer = { currentStreak: 0, maxStreak: 0, dailyStreakDate: '', resetAt };
+  jest.mocked(fetchUserProgress).mockResolvedValue(answer);
+  bed.store.dispatch(flashcardsCreated({ types: ['PIC_TO_WORD'] }));
+  await pass();
+  expect(progress()).toMatchObject({ currentStreak: streak, maxStreak: streak, resetAt });
+});
+
+test('a flashcard of the next day counts though another device has reset the language', async () => {
+  bed.setProgress({ ...record(40, TODAY), resetAt: '' });
+  setNow('2024-05-02T10:00:00+02:00');
+  const resetAt = '2024-05-01T18:00:00.000Z';
+  const answer = { currentStreak: 0, maxStreak: 0, dailyStreakDate: '', resetAt };
+  jest.mocked(fetchUserProgress).mockResolvedValue(answer);
+  jest
+    .mocked(requestDailyGoals)
+    .mockImplementation(() => new Promise((resolve) => setTimeout(resolve, 30, goals)));
+  bed.store.dispatch(flashcardsCreated({ types: ['PIC_TO_WORD'] }));
+  await pass(100);
+  expect(progress()?.currentStreak).toBe(1);
 });
 
 test('goals from a time zone or a clock that was ahead break no streak', async () => {

@@ -4,6 +4,7 @@ import { fetchDailyGoals as requestDailyGoals } from '#/services/olderServiceCli
 import { invokeInServer } from '#/services/serviceClient';
 import {
   doneLoadingDailyGoals,
+  EPOCH_DATE,
   expireDailyGoals,
   fetchDailyGoals,
   fetchDailyGoalsSucceeded,
@@ -43,7 +44,10 @@ const releaseHeldBackActions = async (langPairCode: LanguagePairCode) => {
   store.dispatch(setLoadingDailyGoals());
   await readsOfProgress.waitFor(langPairCode);
   store.dispatch(doneLoadingDailyGoals());
-  if (selectUserLanguagePairCode(store.getState()) !== langPairCode) return;
+  const state = store.getState();
+  if (selectUserLanguagePairCode(state) !== langPairCode) return;
+  // Another device has reset the language: its new goals let them through.
+  if (selectDailyGoalsForCurrentLanguageOrDefault(state).date === EPOCH_DATE) return;
   for (const action of heldBackActions.take(langPairCode)) store.dispatch(action);
 };
 

@@ -15,6 +15,7 @@ import {
   updateLanguageDailyGoals,
 } from '#/state/dailyGoals';
 import { selectDailyGoalsForCurrentLanguageOrDefault } from '#/state/dailyGoalsSelectors';
+import { currentDateTime } from '#/state/dateTimes';
 import { lessonCompleted } from '#/state/lessons';
 import { createLogic } from '#/state/logic';
 import { completeAvatarTask, updateLocalPushNotifications } from '#/state/preferences';
@@ -138,7 +139,10 @@ export const taskCompletionLogic = createLogic<unknown>({
         ...updatedStreakInfo,
         // Another device may have repaired the streak meanwhile: the new day joins what the server has.
         isMatchedWithServer: undefined,
-        unsavedStreaks: [...unsavedStreaks, { currentStreak: streak, dailyStreakDate }],
+        unsavedStreaks: [
+          ...unsavedStreaks,
+          { currentStreak: streak, dailyStreakDate, reachedAt: currentDateTime() },
+        ],
       };
       dispatch(updateUserLanguageProgress({ langPairCode, userLanguageProgress }));
       dispatch(userProgressActions.save());

@@ -48,7 +48,7 @@ const isSame = (first: Omit<Progress, 'earlierStreaks'>, second: typeof first) =
   !isNewerState(second, first);
 
 /**
- * After a reset on another device only the days count that have begun since. Those that the entry has
+ * After a reset on another device only the days count that were reached since. Those that the entry has
  * from before stand in its numbers, too.
  */
 const forgetBeforeReset = (
@@ -58,7 +58,9 @@ const forgetBeforeReset = (
   ...INITIAL_USER_PROGRESS_LANGUAGE_STATE,
   pronunciationFlashcards,
   unsavedStreaks: unsavedStreaks
-    .filter(({ dailyStreakDate }) => new Date(dailyStreakDate) > new Date(resetAt))
+    .filter(
+      ({ dailyStreakDate, reachedAt = dailyStreakDate }) => new Date(reachedAt) > new Date(resetAt),
+    )
     .map(({ dailyStreakDate }) => ({ currentStreak: 1, dailyStreakDate })),
 });
 
@@ -81,7 +83,7 @@ export const updateUserProgress = (
   const { resetAt = '' } = answer;
   // The answer was on its way while the data was reset.
   if (known.resetAt && resetAt < known.resetAt) return;
-  const isReset = known.resetAt !== undefined && resetAt !== known.resetAt;
+  const isReset = resetAt !== (known.resetAt ?? '');
   const stored = isReset ? forgetBeforeReset(known, resetAt) : known;
 
   const told = {
@@ -96,7 +98,7 @@ export const updateUserProgress = (
   const joined = joinProgress(record, entry);
   const data = { ...stored, ...record, ...joined, isMatchedWithServer: true, resetAt } as const;
   dispatch(userProgressActions.fetchSuccess({ data, langPairCode }));
-  if (isReset) {
+  if (isReset && known.resetAt !== undefined) {
     // The cards of the last review are gone, and what was reached today can be reached again.
     dispatch(deleteReviewSession({ langPairCode }));
     dispatch(expireDailyGoals({ langPairCode }));
