@@ -20,6 +20,12 @@ export type CustomSentenceContext = CustomSentenceTexts & {
 
 export const isBlank = (text?: string) => !text?.trim();
 
+/** Keyboards and translations write apostrophes differently: the word gets that of its sentence. */
+const withApostropheOf = (sentence: string, word: string) =>
+  [word, word.replaceAll("'", '’'), word.replaceAll('’', "'")].find((written) =>
+    sentence.toLowerCase().includes(written.toLowerCase()),
+  ) ?? word;
+
 /** The sentence as a record of its own, and the word in it that is to be learnt, if it is there. */
 export const getWordAndSentenceFromCustomSentenceInput = ({
   audioUrl = '',
@@ -27,8 +33,9 @@ export const getWordAndSentenceFromCustomSentenceInput = ({
   knownSentence,
   knownWord = '',
   learnSentence,
-  learnWord = '',
+  learnWord: typedWord = '',
 }: CustomSentenceContext) => {
+  const learnWord = withApostropheOf(learnSentence, typedWord);
   const sentence = formatUGCSentence({
     audio_url: audioUrl,
     created_at: currentDateTime(),

@@ -118,6 +118,22 @@ test('a word gets its cards as soon as its pictures are chosen, or when they are
 });
 
 test.each([
+  ['Bevo l’acqua.', "L'acqua", 'L’acqua'],
+  ["Bevo l'acqua.", 'l’acqua', "l'acqua"],
+])('%j has the word %j, with an apostrophe of its own', async (sentence, typed, written) => {
+  const words = { KNOWN_WORD: 'the water', LEARN_WORD: typed };
+  const { add } = start({ ...bigDog, LEARN_SENTENCE: sentence, ...words }, 'sentence');
+  await add();
+  await opened().params.onImagesSelected([]);
+  await wait(20);
+  opened().params.onAddCards();
+  await settle();
+  expect(calls('createFlashcardsFromCustomSentence')).toMatchObject([
+    { sentence: { learnSentence: sentence, learnWord: written } },
+  ]);
+});
+
+test.each([
   ['whole', {}, 'createFlashcardsFromCustomTranslation', false, undefined],
   [
     'with its word',

@@ -55,10 +55,10 @@ const addCustomWordLikeFlashcards = (flow: Flow, images: Image[], wordEntry: Wor
     }),
   );
 
-const addCustomSentenceFlashcards = (flow: Flow, images: Image[]) => {
+const addCustomSentenceFlashcards = (flow: Flow, images: Image[], learnWord: string) => {
   const { context, langPairCode } = flow;
   const { audioUrl, dictionaryFormForLearnWord, knownSentence, learnSentence } = context;
-  const { knownWord = '', learnWord = '' } = context;
+  const { knownWord = '' } = context;
   return createFlashcards(flow, () =>
     invokeInServer('createFlashcardsFromCustomSentence', {
       params: {
@@ -158,7 +158,7 @@ const startSentenceFlow = (flow: Flow) => {
         word: { ...word, images },
         wordOrderCardAvailable: true,
         // The service makes all cards of a sentence, whichever were left on.
-        onAddCards: () => void addCustomSentenceFlashcards(flow, images),
+        onAddCards: () => void addCustomSentenceFlashcards(flow, images, word.learn_txt),
       }),
   });
 };

@@ -75,6 +75,7 @@ const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
     flexWrap: 'wrap',
+    maxWidth: '100%',
     alignItems: 'flex-end',
     justifyContent: 'flex-start',
   },

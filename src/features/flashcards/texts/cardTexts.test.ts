@@ -1,5 +1,11 @@
 import type { AnyFlashcard, AnyFlashcardBack, AnySentence } from '@tavrel/models';
-import { flashcardBacks, flashcards, sentenceWord } from '@tavrel/models/samples/flashcards';
+import {
+  flashcardBacks,
+  flashcards,
+  sentences,
+  sentenceWord,
+} from '@tavrel/models/samples/flashcards';
+import { createUGCSentenceWords } from '@tavrel/utils';
 import { config } from '#/ui-kit/config';
 import { palette } from '#/ui-kit/palette';
 import type { CardTextSegment } from './cardText';
@@ -79,6 +85,19 @@ test.each([
     expect(getWrittenWord(sentence.sentence_words[1]!)).toBe(written);
   },
 );
+
+test('lines of a Japanese sentence of one’s own may end anywhere but in its word', () => {
+  const texts = {
+    learn_txt: '今日は公園でコーヒーを飲む。',
+    learn_word_txt: '公園',
+    known_word_txt: 'park',
+  };
+  const words = createUGCSentenceWords(texts);
+  const sentence = { ...sentences.bootcamp, ...texts, sentence_words: words } as AnySentence;
+  const ownCard = { ...flashcards.UGC_FILL_IN_THE_BLANK, sentence_word: words[1] } as AnyFlashcard;
+  const runs = getSentenceWithWordAndHintHighlighted(ownCard, sentence);
+  expect(runs.map(({ text }) => text).join('|')).toBe('今|日|は|公園|で|コー|ヒー|を|飲|む|。');
+});
 
 test('a back shows its own word and hides only the hint', () => {
   expect(highlighted(getSentenceWithWordAndHintHighlighted(back, splitVerb))).toHaveLength(1);

@@ -1,20 +1,28 @@
 import type { AnySentence, SentenceWord } from '@tavrel/models';
+import { isBootcampSentence } from '@tavrel/models/bootcampSentences';
 import { isAnySentenceFlashcardBack } from '@tavrel/models/flashcardBacks';
 import { isAnySentenceWithSentenceWordFlashcard } from '@tavrel/models/sentenceFlashcards';
 import type { CardOrBack } from '../content/cardRecords';
 import { getHintSentenceWord } from '../content/cardWords';
 import { type CardTextSegment, cardText, highlightedCardText } from './cardText';
+import { cutBetweenSigns } from './cutBetweenSigns';
 import { getMarksBehind } from './getWrittenWord';
 
 type WordTest = (word: SentenceWord) => boolean;
+
+const cutRun = (run: CardTextSegment): CardTextSegment[] =>
+  run.style.backgroundColor ? [run] : cutBetweenSigns(run.text).map((text) => ({ ...run, text }));
 
 /** Turns a sentence into runs, word by word; `toRuns` gives all runs of a word and its blanks. */
 export const rebuildSentence = (
   sentence: AnySentence,
   toRuns: (word: SentenceWord, index: number) => CardTextSegment[],
   filter: WordTest = () => true,
-): CardTextSegment[] =>
-  (sentence.sentence_words as readonly SentenceWord[]).filter(filter).flatMap(toRuns);
+): CardTextSegment[] => {
+  const words: readonly SentenceWord[] = sentence.sentence_words;
+  const runs = words.filter(filter).flatMap(toRuns);
+  return isBootcampSentence(sentence) ? runs.flatMap(cutRun) : runs;
+};
 
 const plainRun = ({ learn_txt, reading }: SentenceWord) => cardText(learn_txt, {}, reading);
 
