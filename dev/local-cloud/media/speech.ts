@@ -12,7 +12,7 @@ import { voices } from './voice';
  * Part of the cache's names: raise it when the voices or the code that reads aloud change. What changes in
  * the content's tables is noticed by itself.
  */
-const CACHE_EDITION = 13;
+const CACHE_EDITION = 14;
 
 export class Speech {
   private readonly maker = new SpeechMaker();

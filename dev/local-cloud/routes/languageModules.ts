@@ -4,7 +4,7 @@ import { HttpError } from '../http';
 import type { ServiceRoute } from '../serviceApi';
 
 /** Move this on when the content changes: apps then drop the review sessions they have cached. */
-const LAST_SEED_DATE = '2026-12-26T02:30:00.000Z';
+const LAST_SEED_DATE = '2026-12-26T03:30:00.000Z';
 
 export const languageModules = availableLanguages.map((language) => ({
   ...language,
